@@ -1,0 +1,80 @@
+import type { JobLocation } from '@/data/local-jobs/records';
+
+/** Applications to professional jobs, their interviews, and proposals on local jobs, as they travel. */
+
+export type ApplicationStatus =
+  | 'IN_REVIEW'
+  | 'SHORTLISTED'
+  | 'IN_HIRING_PROCESS'
+  | 'ASSESSMENT_PENDING'
+  | 'ASSESSMENT_COMPLETED'
+  | 'INTERVIEW_PROPOSED'
+  | 'INTERVIEW_SCHEDULED'
+  | 'REFERENCE_CHECK_PENDING'
+  | 'REFERENCE_CHECK_COMPLETED'
+  | 'OFFER_PENDING'
+  | 'OFFER_MADE'
+  | 'HIRED'
+  | 'REJECTED';
+
+export type HiringStageType =
+  | 'RESUME_SCREENING'
+  | 'INITIAL_DISCUSSION'
+  | 'TAKE_HOME_ASSIGNMENT'
+  | 'PHONE_SCREEN'
+  | 'REFERENCE_CHECK'
+  | 'OFFER';
+
+export type InterviewStatus = 'PROPOSED' | 'SCHEDULED' | 'ACCEPTED' | 'COMPLETED' | 'CANCELLED';
+export type InformalApplicationStatus = 'IN_REVIEW' | 'SHORTLISTED' | 'ACCEPTED' | 'REJECTED' | 'WITHDRAWN';
+
+interface EmployerOfJob {
+  name: string;
+  logo: string | null;
+}
+
+export interface Interview {
+  id: number;
+  status: InterviewStatus;
+  type: 'virtual' | 'in-person';
+  startTime: string;
+  endTime: string;
+  /** A place or a link. */
+  location?: string;
+  comment?: string;
+  hiringStage?: { name: string };
+  interviewers: { id: number; name: string; image: string | null; position?: string }[];
+  application: { job: { title: string; userId: number; company?: EmployerOfJob } };
+}
+
+export interface Application {
+  id: number;
+  status: ApplicationStatus;
+  createdAt: string;
+  coverLetter?: string;
+  currentStage?: { type: HiringStageType };
+  job: { id: number; title: string; userId: number; company?: EmployerOfJob };
+  /** The next one first. */
+  interviews: Interview[];
+}
+
+export interface InformalApplication {
+  id: number;
+  jobId: number;
+  status: InformalApplicationStatus;
+  createdAt: string;
+  proposedRate: number;
+  notes?: string;
+  /** In the worker's own list. */
+  job?: { title: string; employer: { name: string }; location: JobLocation; budget: number | null };
+  /** In a job's list. */
+  worker?: {
+    id: number;
+    user: { name: string };
+    title: string;
+    localizedTitle: string;
+    photo: string | null;
+    workLocation?: { city: string; areaName: string; areaNames: string[]; radiusKm: number };
+    averageRating: number;
+  };
+}

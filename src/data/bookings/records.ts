@@ -1,0 +1,60 @@
+import type { UserSummary } from '@/core/session/records';
+import type { InformalRating } from '@/core/worker/records';
+
+/** Bookings of local workers, as they travel. */
+
+export type BookingStatus =
+  | 'PENDING'
+  | 'ACCEPTED'
+  | 'DECLINED'
+  | 'CANCELLED'
+  | 'EXPIRED'
+  | 'IN_PROGRESS'
+  | 'AWAITING_CONFIRMATION'
+  | 'DISPUTED'
+  | 'COMPLETED';
+
+export type ProposedRateType = 'HOURLY' | 'DAILY' | 'PER_SERVICE';
+
+export interface CounterProposal {
+  proposedStartDate: string;
+  proposedEndDate: string;
+  proposedRate: number;
+  proposedRateType: ProposedRateType;
+  note?: string;
+  acceptedAt: string | null;
+}
+
+export interface InformalBooking {
+  id: number;
+  status: BookingStatus;
+  /** A user id. */
+  employerId: number;
+  employer: UserSummary;
+  /** A worker profile's id. */
+  workerId: number;
+  worker: { userId: number; user: UserSummary };
+  jobId: number | null;
+  job?: { id: number; title: string };
+  /** The service's title, else the trade. */
+  serviceLabel: string;
+  startDate: string;
+  endDate: string;
+  rate: number;
+  /** Whole francs; 0 when the price is told on the visit. */
+  totalAmount: number;
+  location: string;
+  notes?: string;
+  description?: string;
+  /** While PENDING. */
+  expiresAt?: string;
+  markedAsPaid: boolean;
+  declineReason?: string;
+  cancellationReason?: string;
+  counterProposal: CounterProposal | null;
+  /** Oldest first, from PENDING on. */
+  statusHistory: { status: BookingStatus; timestamp: string }[];
+  ratings: InformalRating[];
+  completionPhotos: string[];
+  completionNote?: string;
+}

@@ -1,0 +1,50 @@
+/** Professional jobs, as they travel. */
+
+export type JobType = 'FULL_TIME' | 'CONTRACT' | 'INTERNSHIP' | 'FREELANCE' | 'GIG';
+export type PaymentFrequency = 'WEEKLY' | 'BIWEEKLY' | 'MONTHLY' | 'ON_MILESTONE';
+
+export interface ScreeningQuestion {
+  question: string;
+  options: { value: string; label: string }[];
+}
+
+export interface Job {
+  id: number;
+  title: string;
+  type: JobType;
+  isRemote: boolean;
+  location?: string;
+  createdAt: string;
+  deadline?: string;
+  description?: string;
+  responsibilities?: string;
+  qualifications?: string;
+  /** A ready text. */
+  salary?: string;
+  paymentFrequency?: PaymentFrequency;
+  minHourlyRate?: number;
+  maxHourlyRate?: number;
+  fixedBudget?: number;
+  budget?: number;
+  skills: { name: string }[];
+  industry?: { displayName: string };
+  company?: { name: string; logo: string | null; claimed: boolean; _count: { jobs: number } };
+  user: { name: string };
+  screeningQuestions: ScreeningQuestion[];
+  userScreeningStatus?: { isDisqualified: boolean; scorePercent: number };
+  /** 0 to 1. */
+  matchScore?: number;
+}
+
+export interface JobMatchSummary {
+  title: string;
+  matchCount: number;
+  matches: {
+    id: number;
+    title: string;
+    employer: string;
+    isRemote: boolean;
+    location: string;
+    score: number;
+  }[];
+}

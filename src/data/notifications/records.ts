@@ -1,0 +1,37 @@
+/** Notifications and their preferences, as they travel. */
+
+export type NotificationTargetType =
+  | 'MESSAGE_THREAD'
+  | 'BOOKING'
+  | 'LOCAL_JOB'
+  | 'PROFESSIONAL_JOB'
+  | 'APPLICATION'
+  | 'INTERVIEW'
+  | 'NOTIFICATIONS'
+  | 'WORKER_VERIFICATION';
+
+export interface Notification {
+  id: number;
+  type: string;
+  title: string;
+  message: string;
+  isRead: boolean;
+  createdAt: string;
+  target: { type: NotificationTargetType; id?: number } | null;
+}
+
+export type NotificationFrequency = 'IMMEDIATE' | 'DAILY_DIGEST' | 'WEEKLY_DIGEST';
+
+export interface NotificationPreferences {
+  pushEnabled: boolean;
+  messagePushEnabled: boolean;
+  bookingPushEnabled: boolean;
+  applicationPushEnabled: boolean;
+  jobMatchPushEnabled: boolean;
+  jobMatchEmailEnabled: boolean;
+  notificationFrequency: NotificationFrequency;
+  /** HH:MM. */
+  quietHoursStart: string | null;
+  quietHoursEnd: string | null;
+  quietHoursTimezone: string;
+}

@@ -1,0 +1,63 @@
+import type { StrengthMetrics } from '@/core/worker/records';
+
+/** The job seeker's profile and the reply of the CV reader, as they travel. */
+
+export type LanguageLevel = 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'NATIVE';
+
+export interface Experience {
+  id: number;
+  title: string;
+  company: string;
+  location?: string;
+  description?: string;
+  startDate: { month?: number; year: number };
+  endDate: { month?: number; year?: number };
+  current: boolean;
+}
+
+export interface Education {
+  id: number;
+  school: string;
+  degree: string;
+  field: string;
+  startYear: number;
+  endYear?: number;
+  current: boolean;
+  location?: string;
+  description?: string;
+}
+
+export interface ProfileLanguage {
+  id: number;
+  languageId: number;
+  level: LanguageLevel;
+  language: { name: string };
+}
+
+export interface ProfileLocation {
+  country: string;
+  location: string;
+  district: string;
+  districts: string[];
+}
+
+export interface ProfessionalProfileRecord {
+  id: number;
+  user: { name: string };
+  title: string;
+  photo: string | null;
+  bio: string;
+  location: ProfileLocation;
+  skills: { id: number; name: string }[];
+  experiences: Experience[];
+  educations: Education[];
+  languages: ProfileLanguage[];
+  cvUrl: string | null;
+  strengthMetrics: StrengthMetrics;
+}
+
+export interface ProfileLanguageOption {
+  id: number;
+  name: string;
+  localizedLabel: string;
+}

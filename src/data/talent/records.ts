@@ -1,0 +1,47 @@
+/** Dashboards, public figures and the people that guests see, as they travel. */
+
+export type AttentionKind =
+  | 'INTERVIEW_CONFIRM'
+  | 'OFFER_RESPONSE'
+  | 'ASSESSMENT_DUE'
+  | 'INTERVIEW_UPCOMING'
+  | 'FOLLOW_UP'
+  | 'AWAITING';
+
+export interface JobSeekerDashboard {
+  weeklyStats: { profileViews: number };
+  momentum: { current: { profileViews: number }; previous: { profileViews: number } };
+  nextInterview: {
+    id: number;
+    startTime: string;
+    type: string;
+    job: { title: string; company?: { name: string } };
+  } | null;
+  attention: {
+    id: number;
+    title: string;
+    company?: { name: string };
+    action: { kind: AttentionKind; at?: string };
+  }[];
+  needsAction: number;
+  totalApplications: number;
+  profileCompletionPercentage: number;
+}
+
+export interface InformalWorkerDashboard {
+  weeklyEarnings: number;
+  newRequestsToday: number;
+  pendingRequests: number;
+}
+
+export interface PlatformStatistics {
+  jobsPosted: number;
+}
+
+/** One professional in the public list. */
+export interface ListedProfessional {
+  id: number;
+  user: { name: string };
+  title: string;
+  photo: string | null;
+}
