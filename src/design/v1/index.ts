@@ -1,0 +1,2 @@
+// The older kit: `import * as designV1 from '@/design/v1'`, then `designV1.Button`.
+export * from './tokens';
