@@ -1,4 +1,4 @@
-/** Dashboards, public figures and the people that guests see, as they travel. */
+/** The figures of the two home screens, as they travel. */
 
 export type AttentionKind =
   | 'INTERVIEW_CONFIRM'
@@ -32,16 +32,4 @@ export interface InformalWorkerDashboard {
   weeklyEarnings: number;
   newRequestsToday: number;
   pendingRequests: number;
-}
-
-export interface PlatformStatistics {
-  jobsPosted: number;
-}
-
-/** One professional in the public list. */
-export interface ListedProfessional {
-  id: number;
-  user: { name: string };
-  title: string;
-  photo: string | null;
 }

@@ -1,0 +1,51 @@
+import type { Envelope } from '@/core/api/envelope';
+
+/** A list paged by page numbers. */
+export interface PageResult<Row> {
+  items: Row[];
+  /** Over all pages. */
+  total: number;
+  page: number;
+  nextPage: number | null;
+}
+
+/** A list paged by a cursor. */
+export interface CursorPage<Row> {
+  items: Row[];
+  nextCursor: string | null;
+}
+
+interface PageBlock {
+  /** The page that came; not every list tells it. */
+  page?: number | null;
+  lastPage?: number | null;
+  total?: number | null;
+}
+
+/** The server has several page blocks; each service names its members, and what is missing is settled here. */
+export function pageResult<Row>(items: Row[], requested: number, block: PageBlock): PageResult<Row> {
+  const page = block.page ?? requested;
+  return {
+    items,
+    total: block.total ?? items.length,
+    page,
+    nextPage: page < (block.lastPage ?? page) ? page + 1 : null,
+  };
+}
+
+type MetaData<Block> = Envelope<unknown[], { metaData?: Partial<Block> | null }>;
+
+/** The total of a list, read from a page of one record. */
+export const totalOf = (reply: MetaData<{ total: number }>): number | null => reply.metaData?.total ?? null;
+
+/** For `useInfiniteQuery`: a list paged by page numbers. */
+export const byPage = {
+  initialPageParam: 1,
+  getNextPageParam: (last: { nextPage: number | null }) => last.nextPage,
+};
+
+/** For `useInfiniteQuery`: a list paged by a cursor. */
+export const byCursor = {
+  initialPageParam: null as string | null,
+  getNextPageParam: (last: { nextCursor: string | null }) => last.nextCursor || null,
+};

@@ -1,0 +1,5 @@
+/** Public figures, as they travel. */
+
+export interface PlatformStatistics {
+  jobsPosted: number;
+}
