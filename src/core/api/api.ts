@@ -1,0 +1,178 @@
+import { experienceSessionId } from '@/core/journey/experience-session';
+import { getActiveLocale, t } from '@/i18n/t';
+import { ApiError, errorDetails, networkFailure, requestCancelled, requestTimedOut } from './api-error';
+import { buildUrl } from './build-url';
+import { REQUEST_TIMEOUT_MS } from './config';
+import { randomId } from './random-id';
+import { currentSignIn, endSession, getSession, refreshSession } from './token-record';
+
+export { buildUrl };
+
+export interface RequestOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** A JSON value or a `FormData`. */
+  body?: unknown;
+  query?: object;
+  /** Sends no token, and leaves the session alone whatever the answer. */
+  anonymous?: boolean;
+  /** Whoever repeats a write gives the same key again, so that it lands once. */
+  idempotencyKey?: string;
+  signal?: AbortSignal;
+}
+
+/** Resolves to the whole reply, as the server sent it, and fails with an `ApiError`. */
+export async function request<Reply>(path: string, options: RequestOptions = {}): Promise<Reply> {
+  const isWrite = options.method !== undefined && options.method !== 'GET';
+  const sent = isWrite ? { ...options, idempotencyKey: options.idempotencyKey ?? randomId() } : options;
+  const reply = await (options.anonymous ? send(path, sent) : sendSignedIn(path, sent));
+  if (reply.status === 204) return undefined as Reply;
+  if (reply.status >= 200 && reply.status < 300) return reply.body as Reply;
+
+  const statusText = t('common.errors.status', { status: reply.status });
+  const { message, requestId, code, fieldErrors } = errorDetails(reply.body, statusText);
+  throw new ApiError(
+    message,
+    reply.status,
+    reply.body,
+    requestId,
+    code,
+    fieldErrors,
+    reply.retryAfterSeconds,
+  );
+}
+
+type CallOptions = Omit<RequestOptions, 'method' | 'body'>;
+
+export const api = {
+  get: <Reply>(path: string, options?: CallOptions) => request<Reply>(path, { ...options, method: 'GET' }),
+  post: <Reply = void>(path: string, body?: unknown, options?: CallOptions) =>
+    request<Reply>(path, { ...options, method: 'POST', body }),
+  put: <Reply = void>(path: string, body?: unknown, options?: CallOptions) =>
+    request<Reply>(path, { ...options, method: 'PUT', body }),
+  patch: <Reply = void>(path: string, body?: unknown, options?: CallOptions) =>
+    request<Reply>(path, { ...options, method: 'PATCH', body }),
+  delete: <Reply = void>(path: string, options?: CallOptions) =>
+    request<Reply>(path, { ...options, method: 'DELETE' }),
+};
+
+/** For what can't go through `api`, such as a reply that is read while it comes. */
+export async function authorizedHeaders(extra: Record<string, string> = {}): Promise<Record<string, string>> {
+  await renewAgeingToken();
+  const session = getSession();
+  return {
+    'Accept-Language': getActiveLocale(),
+    ...extra,
+    ...(session && { Authorization: `Bearer ${session.accessToken}` }),
+  };
+}
+
+interface ServerReply {
+  status: number;
+  /** The reply as JSON, as text when it is none, or null when it is empty. */
+  body: unknown;
+  retryAfterSeconds?: number;
+}
+
+/** Sends with a token, and once more with a new one when the server no longer takes it. */
+async function sendSignedIn(path: string, options: RequestOptions): Promise<ServerReply> {
+  const signIn = currentSignIn();
+  const stopUnlessSamePerson = () => {
+    if (currentSignIn() !== signIn) throw requestCancelled();
+  };
+
+  await unlessAborted(renewAgeingToken(), options.signal);
+  stopUnlessSamePerson();
+  const token = getSession()?.accessToken;
+  const first = await send(path, options, token);
+  if (first.status !== 401 || !token) return first;
+
+  stopUnlessSamePerson();
+  let newer = getSession(); // another request may have renewed it while this one was under way
+  if (newer?.accessToken === token) {
+    const refresh = await unlessAborted(refreshSession(), options.signal);
+    stopUnlessSamePerson();
+    if (refresh.kind === 'unavailable') throw networkFailure(refresh.error);
+    newer = refresh.kind === 'rotated' ? refresh.session : null;
+  }
+  const last = newer ? await send(path, options, newer.accessToken) : first;
+  if (last.status === 401) {
+    stopUnlessSamePerson();
+    await endSession();
+  }
+  return last;
+}
+
+/** A token that runs out within this time is renewed before it is sent. */
+const REFRESH_MARGIN_MS = 30_000;
+
+async function renewAgeingToken(): Promise<void> {
+  const session = getSession();
+  if (session && session.accessTokenExpiresAt <= Date.now() + REFRESH_MARGIN_MS) await refreshSession();
+}
+
+/** One exchange with the server, with a time limit of its own. */
+async function send(path: string, options: RequestOptions, token?: string): Promise<ServerReply> {
+  const { method = 'GET', body, query, idempotencyKey, signal } = options;
+  const journeyId = experienceSessionId();
+  const isForm = body instanceof FormData;
+  const attempt = new AbortController();
+  const abort = () => attempt.abort();
+  let isTimedOut = false;
+  const timer = setTimeout(() => {
+    isTimedOut = true;
+    abort();
+  }, REQUEST_TIMEOUT_MS);
+  signal?.addEventListener('abort', abort);
+  if (signal?.aborted) abort();
+  try {
+    const reply = await fetch(buildUrl(path, query), {
+      method,
+      headers: {
+        Accept: 'application/json',
+        'Accept-Language': getActiveLocale(),
+        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+        ...(token && { Authorization: `Bearer ${token}` }),
+        ...(journeyId && { 'x-experience-session-id': journeyId }),
+        ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
+      },
+      body: isForm ? body : JSON.stringify(body),
+      signal: attempt.signal,
+    });
+    return {
+      status: reply.status,
+      body: reply.status === 204 ? null : parsed(await reply.text()),
+      retryAfterSeconds: secondsOf(reply.headers.get('Retry-After')),
+    };
+  } catch (error) {
+    if (signal?.aborted) throw requestCancelled(error);
+    throw isTimedOut ? requestTimedOut(error) : networkFailure(error);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  }
+}
+
+function parsed(text: string): unknown {
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+function secondsOf(retryAfter: string | null): number | undefined {
+  const seconds = Number(retryAfter);
+  return Number.isFinite(seconds) && seconds > 0 ? Math.ceil(seconds) : undefined;
+}
+
+/** Lets a caller go who no longer wants to wait for what others still wait for. */
+function unlessAborted<Value>(value: Promise<Value>, signal?: AbortSignal): Promise<Value> {
+  if (!signal) return value;
+  return new Promise((resolve, reject) => {
+    const stop = () => reject(requestCancelled());
+    if (signal.aborted) return stop();
+    signal.addEventListener('abort', stop);
+    value.then(resolve, reject).finally(() => signal.removeEventListener('abort', stop));
+  });
+}

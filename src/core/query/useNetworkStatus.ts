@@ -1,0 +1,11 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+
+/** Whether requests go out or are held: the state that the query cache itself goes by. */
+export function useNetworkStatus() {
+  const isOnline = useSyncExternalStore(
+    (onChange) => onlineManager.subscribe(onChange),
+    () => onlineManager.isOnline(),
+  );
+  return { isOnline, isOffline: !isOnline };
+}

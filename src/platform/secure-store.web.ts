@@ -1,0 +1,16 @@
+/** A browser has no secure store. Its own answers at once, so nothing can overtake. */
+export async function getItem(key: string): Promise<string | null> {
+  try {
+    return localStorage.getItem(key);
+  } catch {
+    return null;
+  }
+}
+
+export async function setItem(key: string, value: string): Promise<void> {
+  localStorage.setItem(key, value);
+}
+
+export async function deleteItem(key: string): Promise<void> {
+  localStorage.removeItem(key);
+}
