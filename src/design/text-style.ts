@@ -1,0 +1,21 @@
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+
+import type { TypeStyle } from './fonts';
+
+export interface TextBaseProps extends TextProps {
+  align?: 'left' | 'center' | 'right';
+  uppercase?: boolean;
+}
+
+/** The layers of a text's style in both kits: the caller's own comes last and wins. */
+export const textStyle = (
+  type: TypeStyle,
+  color: string,
+  { align, uppercase, style }: Pick<TextBaseProps, 'align' | 'uppercase' | 'style'>,
+): StyleProp<TextStyle> => [
+  type,
+  { color },
+  align && { textAlign: align },
+  uppercase && { textTransform: 'uppercase' },
+  style,
+];
