@@ -1,0 +1,25 @@
+import type { FastifyInstance } from 'fastify';
+import { answerCall } from '../answer';
+import { deskCalls } from '../domains';
+import { fastifyPath } from '../paths';
+import type { World } from '../world';
+import { ownDeskCalls } from './calls';
+
+const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/i;
+const LOOPBACK_ADDRESS = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
+
+/** The page for whoever tries the app: the codes "sent", and what nobody in the app can do. */
+export const desk = (world: World) => async (app: FastifyInstance) => {
+  // Only this machine, and no other web page: neither by a name that leads here nor by a form.
+  app.addHook('onRequest', async (request, reply) => {
+    const isHere = LOOPBACK_ADDRESS.test(request.ip) && LOOPBACK.test(request.headers.host ?? '');
+    if (!isHere)
+      return reply.code(403).send({ message: 'The desk answers only this machine, as localhost.' });
+    const isJson = /^application\/json\b/i.test(request.headers['content-type'] ?? '');
+    if (request.method !== 'GET' && !isJson) return reply.code(415).send({ message: 'Send JSON.' });
+  });
+  for (const call of [...ownDeskCalls, ...deskCalls]) {
+    const [method = '', path = ''] = call.name.split(' ');
+    app.route({ method, url: fastifyPath(path), handler: answerCall(world, call) });
+  }
+};

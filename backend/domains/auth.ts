@@ -1,0 +1,3 @@
+import type { Call } from '../route';
+
+export const authCalls: Call[] = [];

@@ -1,0 +1,19 @@
+import type { Server } from 'node:http';
+import type { Call } from '../route';
+import type { World } from '../world';
+import { accountCalls } from './account';
+import { authCalls } from './auth';
+
+/** Every call that the app makes, a domain a file. */
+export const apiCalls: Call[] = [...authCalls, ...accountCalls];
+
+/** What only the desk can do, next to the domain that it changes. */
+export const deskCalls: Call[] = [];
+
+/** What the clock has made due is done before anybody looks. */
+export function applyWhatIsDue(_world: World) {}
+
+/** Opens the message socket; what it returns closes it. */
+export function openSocket(_server: Server, _world: World) {
+  return () => {};
+}

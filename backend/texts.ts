@@ -1,0 +1,112 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export type Locale = 'en' | 'fr' | 'rw';
+export const LOCALES: Locale[] = ['en', 'fr', 'rw'];
+
+type Sentence = Record<Locale, string>;
+
+/**
+ * What people are told, mostly when something is refused. A name in capitals is also the `code` of the
+ * error. Where the app has the sentence, its catalogs are the only place that holds it.
+ */
+export const texts = {
+  UNAUTHORIZED: said('Please sign in again.', 'Veuillez vous reconnecter.', 'Ongera winjire.'),
+  VALIDATION_ERROR: inCatalog('common.errors.field.invalid'),
+  RATE_LIMITED: inCatalog('common.errors.codes.rateLimited'),
+  AUTH_RATE_LIMITED: inCatalog('common.errors.codes.rateLimited'),
+  ACCOUNT_ALREADY_EXISTS: inCatalog('common.errors.codes.accountExists'),
+  CONTACT_ALREADY_VERIFIED: inCatalog('auth.changeContact.alreadyVerified'),
+  EMAIL_REQUIRED: inCatalog('otp.emailFallback.emailRequired'),
+  INVALID_PHONE_NUMBER: inCatalog('auth.changeContact.invalidPhone'),
+  CHALLENGE_INVALID_CODE: inCatalog('common.errors.codes.invalidCode'),
+  CHALLENGE_EXPIRED: inCatalog('common.errors.codes.codeExpired'),
+  CHALLENGE_ALREADY_USED: inCatalog('common.errors.codes.codeUsed'),
+  CHALLENGE_ATTEMPTS_EXCEEDED: inCatalog('common.errors.codes.attemptsExceeded'),
+  CHALLENGE_SEND_LIMIT: inCatalog('otp.sendLimit'),
+  CHALLENGE_DELIVERY_FAILED: inCatalog('otp.deliveryFailed'),
+  EMAIL_FALLBACK_UNAVAILABLE: inCatalog('otp.emailFallback.unavailable'),
+  PHONE_VERIFICATION_NOT_PENDING: inCatalog('auth.changeContact.alreadyVerified'),
+  ONBOARDING_INCOMPLETE: inCatalog('common.errors.codes.onboardingIncomplete'),
+  INVALID_TITLE: inCatalog('common.errors.codes.invalidTitle'),
+  PROFILE_NOT_READY: inCatalog('common.errors.codes.profileNotReady'),
+  IDEMPOTENCY_KEY_REUSED: said(
+    'This was already sent with other content. Please try again.',
+    'Ceci a déjà été envoyé avec un autre contenu. Veuillez réessayer.',
+    'Ibi byari byaroherejwe bifite ibindi birimo. Ongera ugerageze.',
+  ),
+
+  failed: inCatalog('common.errors.generic'),
+  notFound: said(
+    'We couldn’t find this. It may have been removed.',
+    'Introuvable. Cet élément a peut-être été supprimé.',
+    'Ntitwabashije kubibona. Bishobora kuba byarasibwe.',
+  ),
+  notAllowed: said(
+    'Your account can’t do this.',
+    'Votre compte ne permet pas cette action.',
+    'Konti yawe ntiyemerewe gukora ibi.',
+  ),
+  wrongState: said(
+    'This has changed in the meantime. Refresh and try again.',
+    'La situation a changé entre-temps. Actualisez et réessayez.',
+    'Ibi byahindutse hagati aho. Ongera ufungure urupapuro maze wongere ugerageze.',
+  ),
+  verifyFirst: said(
+    'Verify your phone or email first.',
+    'Vérifiez d’abord votre téléphone ou votre e-mail.',
+    'Banza wemeze telefoni cyangwa imeyili yawe.',
+  ),
+  noFile: said(
+    'Choose a file and try again.',
+    'Choisissez un fichier et réessayez.',
+    'Hitamo dosiye maze wongere ugerageze.',
+  ),
+  noImage: said(
+    'Choose a JPEG, PNG or WebP picture.',
+    'Choisissez une image JPEG, PNG ou WebP.',
+    'Hitamo ifoto ya JPEG, PNG cyangwa WebP.',
+  ),
+  fileTooLarge: said(
+    'This file is too large. Choose one of at most 10 MB.',
+    'Ce fichier est trop volumineux. Choisissez-en un de 10 Mo au maximum.',
+    'Iyi dosiye ni nini cyane. Hitamo itarengeje MB 10.',
+  ),
+} satisfies Record<string, () => Sentence>;
+
+export type TextKey = keyof typeof texts;
+
+/** The sentence in the language of the person it goes to, its {{places}} filled in. */
+export function sentence(key: TextKey, locale: Locale, params: Record<string, string | number> = {}) {
+  return texts[key]()[locale].replace(/{{(\w+)}}/g, (place, name) => String(params[name] ?? place));
+}
+
+function said(en: string, fr: string, rw: string) {
+  return () => ({ en, fr, rw });
+}
+
+/** A text of the app, such as "otp.sendLimit". */
+export function inCatalog(key: string) {
+  const [file = '', ...path] = key.split('.');
+  const read = (locale: Locale) => {
+    const text = path.reduce((node, name) => node?.[name], catalog(locale, file));
+    if (typeof text !== 'string') throw new Error(`No text ${key} in ${locale}`);
+    return text;
+  };
+  return () => ({ en: read('en'), fr: read('fr'), rw: read('rw') });
+}
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a tree of texts, walked by name
+const loaded = new Map<string, any>();
+
+function catalog(locale: Locale, file: string) {
+  const path = join(__dirname, `../src/i18n/catalogs/${locale}/${file}.json`);
+  if (!loaded.has(path)) loaded.set(path, JSON.parse(readFileSync(path, 'utf8')));
+  return loaded.get(path);
+}
+
+/** The first language of the header that we speak. */
+export function localeOf(acceptLanguage = ''): Locale {
+  const asked = acceptLanguage.split(',').map((part) => part.trim().slice(0, 2).toLowerCase());
+  return asked.find((code): code is Locale => LOCALES.includes(code as Locale)) ?? 'en';
+}

@@ -1,0 +1,78 @@
+import { accountTables } from './tables/accounts';
+import { deskTables } from './tables/desk';
+import { fileTables } from './tables/files';
+import { profileTables } from './tables/profiles';
+import { taxonomyTables } from './tables/taxonomy';
+import { workTables } from './tables/work';
+
+/**
+ * Everything that the backend knows: one Map a table, from id to stored record. Each file of `tables/`
+ * says what its domains store.
+ */
+export interface World extends Tables {
+  /** The time in milliseconds. Every rule reads it here, so that the desk and the tests can move it. */
+  now(): number;
+  /** The next id, unique over all tables: an id of the wrong kind then finds nothing. */
+  nextId(): number;
+  /** What is said at once to people who are connected; the socket puts itself here. */
+  live: LiveConnections;
+  options: WorldOptions;
+}
+
+export interface LiveConnections {
+  emit(userId: number, event: string, payload?: unknown): void;
+  endSession(sessionId: string): void;
+}
+
+export interface WorldOptions {
+  now: () => number;
+  accessTokenSeconds: number;
+  cvPauseMs: number;
+}
+
+const createTables = () => ({
+  ...accountTables(),
+  ...deskTables(),
+  ...fileTables(),
+  ...profileTables(),
+  ...taxonomyTables(),
+  ...workTables(),
+});
+
+type Tables = ReturnType<typeof createTables>;
+
+export function createWorld(options: WorldOptions): World {
+  let lastId = 1000; // below: ids that the seed sets by hand
+  const world: World = {
+    ...createTables(),
+    options,
+    now: () => options.now() + world.clockAhead,
+    nextId: () => ++lastId,
+    live: { emit: () => {}, endSession: () => {} },
+  };
+  return world;
+}
+
+/** Empties every table; who holds the world goes on holding it. */
+export function emptyWorld(world: World) {
+  for (const sessionId of world.sessions.keys()) world.live.endSession(sessionId);
+  Object.assign(world, createTables());
+}
+
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** The instant as it is stored and sent, `offset` milliseconds from now. */
+export const instant = (world: World, offset = 0) => new Date(world.now() + offset).toISOString();
+
+const KIGALI = 2 * HOUR;
+
+/** A day in Kigali, as YYYY-MM-DD. */
+export const dayInKigali = (time: number | string) =>
+  new Date(new Date(time).getTime() + KIGALI).toISOString().slice(0, 10);
+
+/** The instant at which it is `time` (HH:MM) in Kigali, `days` from today. */
+export const atInKigali = (world: World, days: number, time: string) =>
+  new Date(`${dayInKigali(world.now() + days * DAY)}T${time}:00.000+02:00`).toISOString();
