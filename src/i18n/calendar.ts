@@ -1,0 +1,32 @@
+import { dateFormat } from './platform-formats';
+
+/** A date-time, milliseconds since 1970, or an ISO text. */
+export type Moment = Date | number | string | null | undefined;
+
+export function readMoment(value: Moment): Date | null {
+  const date = new Date(value ?? NaN);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
+/** The midnight that starts the day, `days` calendar days on. */
+export const midnight = (date: Date, days = 0): Date =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+/** Calendar days from `now` to the date; rounded, as a day can have 23 or 25 hours. */
+export const daysAhead = (date: Date, now: Date): number =>
+  Math.round((midnight(date).getTime() - midnight(now).getTime()) / 86_400_000);
+
+/** "09:05". Written by hand, as platforms differ on midnight: some say 24:05. */
+export const clockTime = (date: Date): string =>
+  [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+
+/** A day in the platform's words. Without a time zone it is the phone's, also after the phone has moved to another. */
+export function dayText(
+  date: Date,
+  tag: string,
+  parts: Intl.DateTimeFormatOptions,
+  timeZone?: string,
+): string {
+  const day = timeZone ? date : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+  return dateFormat(tag, { ...parts, timeZone: timeZone ?? 'UTC' }).format(day);
+}
