@@ -10,8 +10,12 @@ interface AvoidingProps extends ViewProps {
   keyboardVerticalOffset?: number;
   automaticOffset?: boolean;
 }
-export const KeyboardAvoidingView = ({ behavior, keyboardVerticalOffset, automaticOffset, ...view }: AvoidingProps) =>
-  createElement(View, view);
+export const KeyboardAvoidingView = ({
+  behavior,
+  keyboardVerticalOffset,
+  automaticOffset,
+  ...view
+}: AvoidingProps) => createElement(View, view);
 
 interface AwareProps extends ScrollViewProps {
   bottomOffset?: number;

@@ -1,6 +1,7 @@
-/** Opens a page, a map or a call outside the app; false when the browser refuses. */
+/** Opens a page, a map or a call outside the app. */
 export async function openUrl(url: string): Promise<boolean> {
-  return window.open(url, '_blank', 'noopener,noreferrer') !== undefined;
+  window.open(url, '_blank', 'noopener,noreferrer');
+  return true;
 }
 
 export async function openSettings(): Promise<void> {}

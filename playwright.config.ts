@@ -1,0 +1,27 @@
+import { defineConfig } from '@playwright/test';
+
+import { journeyBuild } from './scripts/journey-build.mjs';
+
+const port = Number(process.env.JOURNEY_PORT ?? 4173);
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : 3,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: [['list']],
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 360, height: 800 },
+    locale: 'en-GB',
+    timezoneId: 'Africa/Kigali',
+    trace: 'retain-on-failure',
+  },
+  webServer: {
+    command: `node scripts/serve.mjs ${journeyBuild.folder} ${port}`,
+    url: `http://localhost:${port}`,
+    reuseExistingServer: !process.env.CI,
+  },
+});

@@ -1,0 +1,15 @@
+// The web build that the journeys use. Its API has a name of its own, which each browser leads to its own backend.
+export const journeyBuild = {
+  folder: 'dist-journeys',
+  apiHost: 'api.norvelith.test',
+  command: [
+    process.execPath,
+    'node_modules/expo/bin/cli',
+    'export',
+    '--platform',
+    'web',
+    '--output-dir',
+    'dist-journeys',
+  ],
+  env: { EXPO_PUBLIC_API_URL: 'http://api.norvelith.test/api/v1' },
+};

@@ -1,0 +1,20 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors, spacing } from '@/design/tokens';
+
+/** Covers the screen while it is being settled who is signed in. */
+export const BootingView = () => (
+  <View style={styles.cover}>
+    <ActivityIndicator size="large" color={colors.primary} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.lg,
+    backgroundColor: colors.background,
+  },
+});

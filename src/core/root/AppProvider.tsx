@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { QueryProvider } from '@/core/query/QueryProvider';
+import { AuthProvider } from '@/core/session/AuthProvider';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { KeyboardProvider } from '@/platform/keyboard';
+
+import { LocaleAccountSync } from './LocaleAccountSync';
+
+/** Every shared service, outermost first, around the screens. */
+export const AppProvider = ({ children }: { children: ReactNode }) => (
+  <KeyboardProvider>
+    <SafeAreaProvider>
+      <QueryProvider>
+        <LocaleProvider>
+          <AuthProvider>
+            <LocaleAccountSync />
+            {children}
+          </AuthProvider>
+        </LocaleProvider>
+      </QueryProvider>
+    </SafeAreaProvider>
+  </KeyboardProvider>
+);

@@ -1,0 +1,64 @@
+import { Stack } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { startCrashReporting } from '@/core/crash/report';
+import { useSession } from '@/core/session/useSession';
+import { OfflineBanner } from '@/design/OfflineBanner';
+import { colors, typography } from '@/design/v1/tokens';
+import { useCatalogSettled } from '@/i18n/LocaleProvider';
+import { useFontsSettled } from '@/platform/fonts';
+
+import { AppProvider } from './AppProvider';
+
+startCrashReporting();
+
+/** What stands around every screen. Only fonts and texts are waited for. */
+export function RootLayout() {
+  const fontsSettled = useFontsSettled();
+  const catalogSettled = useCatalogSettled();
+  if (!fontsSettled || !catalogSettled) return null;
+  return (
+    <ErrorBoundary label="root">
+      <AppProvider>
+        <View style={styles.window}>
+          <Screens />
+          <OfflineBanner />
+        </View>
+      </AppProvider>
+    </ErrorBoundary>
+  );
+}
+
+/** A sign-out takes every personal screen off the stack at once, wherever it happened. */
+function Screens() {
+  const signedOut = useSession().status === 'signed-out'; // "loading" keeps the address of a cold start
+  return (
+    <Stack screenOptions={screenOptions}>
+      {/* The router falls back to the first one, which leads on to welcome. */}
+      <Stack.Screen name="index" />
+      <Stack.Screen name="(auth)" />
+      <Stack.Protected guard={!signedOut}>
+        {personalStacks.map((name) => (
+          <Stack.Screen key={name} name={name} />
+        ))}
+      </Stack.Protected>
+      {Object.entries(developerScreens).map(([name, title]) => (
+        <Stack.Screen key={name} name={name} options={{ headerShown: true, title }} />
+      ))}
+    </Stack>
+  );
+}
+
+const personalStacks = ['(worker)', '(employer)', 'settings'];
+const developerScreens = {};
+
+const styles = StyleSheet.create({ window: { flex: 1, backgroundColor: colors.background } });
+const screenOptions = {
+  headerShown: false,
+  contentStyle: { backgroundColor: colors.background },
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: colors.background },
+  headerTintColor: colors.text,
+  headerTitleStyle: typography.h3,
+};

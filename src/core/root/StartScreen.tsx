@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { trackJourneyResumed } from '@/core/journey/events';
+import { routeExists } from '@/core/links/existing-routes';
+import { Redirect } from '@/core/links/links';
+import { resumedStep, startVerdict } from '@/core/session/shell-verdict';
+import { useSession } from '@/core/session/useSession';
+import { colors } from '@/design/v1/tokens';
+
+let resumeReported = false; // once in a run of the app
+
+/** "/": where the app opens, and where screens send an account that isn't finished. */
+export function StartScreen() {
+  const session = useSession();
+  const step = resumedStep(session);
+  useEffect(() => {
+    if (!step || resumeReported) return;
+    resumeReported = true;
+    trackJourneyResumed(step);
+  }, [step]);
+
+  const verdict = startVerdict(session);
+  if (verdict !== 'wait') {
+    return <Redirect href={routeExists(verdict.redirectTo) ? verdict.redirectTo : '/(auth)/next'} />;
+  }
+  return (
+    <View style={styles.booting}>
+      <ActivityIndicator size="large" color={colors.primary} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  booting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background },
+});

@@ -1,0 +1,60 @@
+import { DEFAULT_WEB_APP_URL, WEB_APP_URL } from '@/core/api/config';
+import { useSession, type SessionView } from '@/core/session/useSession';
+import { Button } from '@/design/Button';
+import { Screen } from '@/design/Screen';
+import { StateBlock } from '@/design/StateBlock';
+import { Text } from '@/design/Text';
+import * as designV1 from '@/design/v1';
+import { useTranslate } from '@/i18n/LocaleProvider';
+import { openUrl } from '@/platform/links';
+
+/** Where an account waits whose next step has no screen in the app. */
+export function NextStepScreen() {
+  const t = useTranslate();
+  const session = useSession();
+  const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
+
+  if (session.onboardingStep === 'account-type') {
+    return (
+      <Screen>
+        <StateBlock
+          icon="rocket-bold"
+          tone="primary"
+          title={t('auth.next.accountType.title')}
+          message={t('auth.next.accountType.body')}
+        />
+        <Button
+          label={t('auth.next.accountType.open')}
+          onPress={() => openUrl(`${WEB_APP_URL ?? DEFAULT_WEB_APP_URL}/account-setup`)}
+        />
+        {signOut}
+      </Screen>
+    );
+  }
+  const { user, accountType, seekerMode, employerMode, onboardingStep } = session;
+  return (
+    <Screen>
+      <StateBlock
+        icon="rocket-bold"
+        tone="primary"
+        title={t('auth.next.title')}
+        message={t('auth.next.body', { wizard: t(wizardOf(session)) })}
+      />
+      <designV1.Banner tone="info" message={t('auth.next.step', { step: onboardingStep })} />
+      <Text variant="bodySm" tone="subtle">
+        {`${user?.name ?? ''} · ${user?.phone_number ?? ''}`}
+      </Text>
+      <Text variant="micro" tone="faint">
+        {`${accountType ?? '—'} · ${seekerMode ?? employerMode ?? '—'}`}
+      </Text>
+      {signOut}
+    </Screen>
+  );
+}
+
+function wizardOf({ shell, seekerMode }: Pick<SessionView, 'shell' | 'seekerMode'>) {
+  if (shell === 'employer') return 'auth.next.wizards.employer';
+  if (seekerMode === 'INFORMAL') return 'auth.next.wizards.informal';
+  if (seekerMode === 'PROFESSIONAL') return 'auth.next.wizards.professional';
+  return 'auth.next.wizards.fallback';
+}

@@ -1,0 +1,1 @@
+export { NextStepScreen as default } from '@/features/account/NextStepScreen';

@@ -1,0 +1,1 @@
+export { EmployerLayout as default } from '@/features/employer-shell/EmployerLayout';

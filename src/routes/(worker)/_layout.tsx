@@ -1,0 +1,1 @@
+export { WorkerLayout as default } from '@/features/worker-shell/WorkerLayout';
