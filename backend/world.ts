@@ -1,6 +1,8 @@
 import { accountTables } from './tables/accounts';
+import { contactTables } from './tables/contact';
 import { deskTables } from './tables/desk';
 import { fileTables } from './tables/files';
+import { hiringTables } from './tables/hiring';
 import { profileTables } from './tables/profiles';
 import { taxonomyTables } from './tables/taxonomy';
 import { workTables } from './tables/work';
@@ -22,6 +24,8 @@ export interface World extends Tables {
 export interface LiveConnections {
   emit(userId: number, event: string, payload?: unknown): void;
   endSession(sessionId: string): void;
+  /** Closes the connections of those who are cut off now. */
+  closeCutOff(): void;
 }
 
 export interface WorldOptions {
@@ -32,8 +36,10 @@ export interface WorldOptions {
 
 const createTables = () => ({
   ...accountTables(),
+  ...contactTables(),
   ...deskTables(),
   ...fileTables(),
+  ...hiringTables(),
   ...profileTables(),
   ...taxonomyTables(),
   ...workTables(),
@@ -48,7 +54,7 @@ export function createWorld(options: WorldOptions): World {
     options,
     now: () => options.now() + world.clockAhead,
     nextId: () => ++lastId,
-    live: { emit: () => {}, endSession: () => {} },
+    live: { emit: () => {}, endSession: () => {}, closeCutOff: () => {} },
   };
   return world;
 }

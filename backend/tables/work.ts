@@ -1,7 +1,42 @@
+import type { InformalApplicationStatus } from '@/data/applications/records';
 import type { InformalBooking } from '@/data/bookings/records';
+import type { InformalJob } from '@/data/local-jobs/records';
+
+type JobOnTheWire =
+  'category' | 'employer' | 'applications' | 'applicationCount' | 'newApplicationCount' | 'bookingCount';
+
+export interface LocalJob extends Omit<InformalJob, JobOnTheWire> {
+  changedAt: string;
+}
+
+/** A worker's proposal on a local job. */
+export interface Proposal {
+  id: number;
+  jobId: number;
+  /** The worker profile's id. */
+  workerId: number;
+  status: InformalApplicationStatus;
+  createdAt: string;
+  proposedRate: number;
+  notes?: string;
+  availability: {
+    startDate: string;
+    preferredTime: 'Morning' | 'Afternoon' | 'Flexible';
+    flexibleHours: boolean;
+  };
+  toolsAvailable: string[];
+  teamSize: number;
+  seenByEmployer: boolean;
+}
 
 /** A booking as stored: people, job and ratings are looked up when it is sent. */
-export type Booking = Omit<InformalBooking, 'employer' | 'worker' | 'job' | 'ratings' | 'rate'>;
+export interface Booking extends Omit<InformalBooking, 'employer' | 'worker' | 'job' | 'ratings' | 'rate'> {
+  /** For the worker's visit; no reply holds it. */
+  employerContactNumber?: string;
+  changedAt: string;
+  /** Who brought it into its status: this person may say so twice. */
+  movedBy: 'employer' | 'worker' | 'clock' | 'desk';
+}
 
 export interface Rating {
   id: number;
@@ -16,6 +51,8 @@ export interface Rating {
 }
 
 export const workTables = () => ({
+  localJobs: new Map<number, LocalJob>(),
+  proposals: new Map<number, Proposal>(),
   bookings: new Map<number, Booking>(),
   ratings: new Map<number, Rating>(),
 });
