@@ -3,9 +3,10 @@ import type { Call } from '../route';
 import type { World } from '../world';
 import { accountCalls } from './account';
 import { authCalls } from './auth';
+import { taxonomyCalls } from './taxonomy';
 
 /** Every call that the app makes, a domain a file. */
-export const apiCalls: Call[] = [...authCalls, ...accountCalls];
+export const apiCalls: Call[] = [...authCalls, ...accountCalls, ...taxonomyCalls];
 
 /** What only the desk can do, next to the domain that it changes. */
 export const deskCalls: Call[] = [];
