@@ -6,11 +6,7 @@ export type AccountType = 'JOB_SEEKER' | 'EMPLOYER_AS_COMPANY' | 'EMPLOYER_AS_IN
 export type SeekerMode = 'INFORMAL' | 'PROFESSIONAL';
 
 export type SignupGoal =
-  | 'FIND_LOCAL_WORK'
-  | 'FIND_PROFESSIONAL_JOBS'
-  | 'EXPLORE_BOTH'
-  | 'HIRE_FOR_COMPANY'
-  | 'HIRE_FOR_TASK';
+  'FIND_LOCAL_WORK' | 'FIND_PROFESSIONAL_JOBS' | 'EXPLORE_BOTH' | 'HIRE_FOR_COMPANY' | 'HIRE_FOR_TASK';
 
 export interface User {
   id: number;

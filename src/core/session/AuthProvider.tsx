@@ -1,0 +1,121 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+
+import {
+  clearSession,
+  currentSignIn,
+  readSession,
+  setSession,
+  setSessionChangeHandler,
+  setUnauthorizedHandler,
+  writeSession,
+  type Session,
+} from '@/core/api/token-record';
+import { clearExperienceSession, loadExperienceSession } from '@/core/journey/experience-session';
+import { queryKeys } from '@/core/query/query-keys';
+import { authService } from './auth-service';
+import type { User } from './records';
+import { clearPersistedDrafts } from './stored-drafts';
+
+/** "loading" until it is known whether a session is stored. */
+export type AuthStatus = 'loading' | 'signed-in' | 'signed-out';
+
+interface Auth {
+  status: AuthStatus;
+  signIn: (user: User, session: Session) => Promise<void>;
+  signOut: () => Promise<void>;
+}
+
+interface AuthProviderProps {
+  /** Has the server forget this phone's push device. */
+  deregisterDevice?: () => Promise<void>;
+  /** Removes what the phone itself keeps and shows of its notifications. Never fails. */
+  clearDeviceState?: () => Promise<void>;
+  children: ReactNode;
+}
+
+const AuthContext = createContext<Auth | null>(null);
+
+export function useAuth(): Auth {
+  const auth = use(AuthContext);
+  if (!auth) throw new Error('useAuth must be used inside AuthProvider');
+  return auth;
+}
+
+export function AuthProvider({ deregisterDevice, clearDeviceState, children }: AuthProviderProps) {
+  const queryClient = useQueryClient();
+  const [status, setStatus] = useState<AuthStatus>('loading');
+
+  const signIn = async (user: User, session: Session) => {
+    const previous = queryClient.getQueryData<User>(queryKeys.auth.me());
+    const isOther = !!previous && previous.id !== user.id;
+    if (isOther) await clearPersistedDrafts();
+
+    setSession(session);
+    const isCurrent = watchSignIn();
+    if (isOther) void queryClient.resetQueries(); // not removed: screens that stay would go on showing theirs
+    await writeSession(session);
+    if (!isCurrent()) return;
+    queryClient.setQueryData(queryKeys.auth.me(), user);
+    await queryClient.invalidateQueries({ queryKey: queryKeys.auth.me() });
+    if (isCurrent()) setStatus('signed-in');
+  };
+
+  const signOutLocally = async () => {
+    setSession(null);
+    const isCurrent = watchSignIn();
+    await clearSession().catch(ignore); // the server has ended the session, or refuses it
+    await clearPersistedDrafts();
+    clearExperienceSession();
+    await clearDeviceState?.();
+    if (!isCurrent()) return;
+    queryClient.clear();
+    setStatus('signed-out');
+  };
+
+  const signOut = async () => {
+    const isCurrent = watchSignIn();
+    if (deregisterDevice) await attempt(deregisterDevice);
+    if (isCurrent()) await attempt(authService.logout);
+    if (isCurrent()) await signOutLocally();
+  };
+
+  const endSession = useEffectEvent(signOutLocally);
+  useEffect(() => {
+    setSessionChangeHandler((session) => (session ? writeSession(session) : undefined));
+    setUnauthorizedHandler(() => endSession());
+    return () => {
+      setSessionChangeHandler(null);
+      setUnauthorizedHandler(null);
+    };
+  }, []);
+
+  useEffect(() => {
+    let removed = false;
+    void Promise.all([readSession(), loadExperienceSession()]).then(([stored]) => {
+      if (removed) return;
+      if (stored) setSession(stored);
+      setStatus(stored ? 'signed-in' : 'signed-out');
+    });
+    return () => void (removed = true);
+  }, []);
+
+  return <AuthContext value={{ status, signIn, signOut }}>{children}</AuthContext>;
+}
+
+/** Tells after a wait whether nobody has signed in or out in the meantime. */
+function watchSignIn() {
+  const signIn = currentSignIn();
+  return () => currentSignIn() === signIn;
+}
+
+const PATIENCE_MS = 5000;
+
+/** For what a sign-out should do, but must neither fail by nor wait long for. */
+async function attempt(call: () => Promise<void>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, PATIENCE_MS)));
+  await Promise.race([call().catch(ignore), patience]).finally(() => clearTimeout(timer));
+}
+
+const ignore = () => undefined;

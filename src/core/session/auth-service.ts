@@ -1,0 +1,117 @@
+import { api } from '@/core/api/api';
+import { dataOf, type Envelope } from '@/core/api/envelope';
+import { sessionFromTokens, type Session } from '@/core/api/token-record';
+import type { AuthChallenge, AuthTokens, ServerSession, SignupGoal, User } from './records';
+
+export interface RegisterInput {
+  name: string;
+  phone_number: string;
+  goal: SignupGoal;
+  email?: string;
+  /** Only when the code is to go by e-mail. */
+  verificationChannel?: 'EMAIL';
+}
+
+/** With `user` and `session` the person is signed in; with `nextAction` something must happen first, or next. */
+export interface AuthResult extends AuthChallenge {
+  session?: Session;
+  /** The account stands before its contact is verified. */
+  provisionalSession?: true;
+}
+
+type ChallengeReply = Envelope<AuthChallenge>;
+
+const anonymous = { anonymous: true };
+
+export const authService = {
+  register: async (input: RegisterInput): Promise<AuthResult> => {
+    const reply = await api.post<ChallengeReply>(
+      'auth/register',
+      { ...input, authFlowVersion: 2 },
+      anonymous,
+    );
+    if (!signsIn(reply.data)) return reply.data;
+    return { ...reply.data, provisionalSession: true, session: sessionFromTokens(reply.data) };
+  },
+
+  startOnboardingVerification: () => api.post<ChallengeReply>('auth/onboarding/verification').then(dataOf),
+
+  startEmailFallbackVerification: () =>
+    api.post<ChallengeReply>('auth/onboarding/verification/email').then(dataOf),
+
+  startPhoneVerification: () => api.post<ChallengeReply>('auth/phone-verification').then(dataOf),
+
+  verifyPhone: (challengeId: string, code: string) =>
+    api
+      .post<Envelope<unknown>>(`auth/phone-verification/${encodeURIComponent(challengeId)}/verify`, { code })
+      .then(dataOf),
+
+  /** `identifier` is a phone number or an e-mail address. */
+  startChallenge: (identifier: string, purpose = 'SIGN_IN', deliveryChannel?: 'SMS' | 'EMAIL') =>
+    api
+      .post<ChallengeReply>(
+        'auth/challenges',
+        { identifier, purpose, passkeyCapable: false, deliveryChannel },
+        anonymous,
+      )
+      .then(dataOf),
+
+  requestAccountHint: async (identifier: string): Promise<void> => {
+    await api.post('auth/account-hint', { identifier }, anonymous);
+  },
+
+  verifyChallenge: (challengeId: string, code: string) =>
+    api
+      .post<ChallengeReply>(
+        `auth/challenges/${encodeURIComponent(challengeId)}/verify`,
+        { code, supportsResumeConfirmation: true },
+        anonymous,
+      )
+      .then(signInResult),
+
+  confirmResume: (resumeToken: string) =>
+    api.post<ChallengeReply>('auth/resume/confirm', { resumeToken }, anonymous).then(signInResult),
+
+  declineResume: (resumeToken: string) =>
+    api.post<Envelope<unknown>>('auth/resume/decline', { resumeToken }, anonymous).then(dataOf),
+
+  changeOnboardingContact: (contact: { phone_number: string } | { email: string }) =>
+    api.patch<Envelope<unknown>>('auth/onboarding/contact', contact).then(dataOf),
+
+  enrollEmail: (continuationToken: string, email: string) =>
+    api
+      .post<ChallengeReply>(
+        'auth/email-enrollment',
+        { continuationToken, email: email.trim().toLowerCase() },
+        anonymous,
+      )
+      .then(dataOf),
+
+  resendChallenge: (challengeId: string) =>
+    api
+      .post<ChallengeReply>(`auth/challenges/${encodeURIComponent(challengeId)}/resend`, undefined, anonymous)
+      .then(dataOf),
+
+  logout: async (): Promise<void> => {
+    await api.post('auth/logout');
+  },
+
+  listSessions: (signal?: AbortSignal) =>
+    api.get<Envelope<ServerSession[]>>('auth/sessions', { signal }).then(dataOf),
+
+  fetchMe: (signal?: AbortSignal) => api.get<Envelope<User>>('users/me', { signal }).then(dataOf),
+};
+
+const signsIn = (data: AuthChallenge): data is AuthChallenge & AuthTokens & { user: User } =>
+  !!(data.user && data.access_token && data.refresh_token && data.access_token_expires_in);
+
+const actionsAfterCode = ['VERIFY_EMAIL', 'VERIFY_PHONE', 'COLLECT_EMAIL', 'CONFIRM_RESUME'];
+
+function signInResult({ data }: ChallengeReply): AuthResult {
+  const signedIn = signsIn(data) && { user: data.user, session: sessionFromTokens(data) };
+  if (!data.nextAction && signedIn) return signedIn;
+  if (!data.nextAction || !actionsAfterCode.includes(data.nextAction)) {
+    throw new Error('Invalid authentication response');
+  }
+  return { ...data, ...signedIn };
+}

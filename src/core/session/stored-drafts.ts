@@ -1,0 +1,10 @@
+import { deleteItem } from '@/platform/secure-store';
+
+/** Where the wizards keep what a person has typed but not sent. A sign-out deletes both. */
+export const WIZARD_DRAFT_KEY = 'norvelith.worker-wizard-draft.v1';
+export const POST_JOB_DRAFT_KEY = 'norvelith.post-job-draft.v1';
+
+/** Never fails. */
+export async function clearPersistedDrafts(): Promise<void> {
+  await Promise.allSettled([deleteItem(WIZARD_DRAFT_KEY), deleteItem(POST_JOB_DRAFT_KEY)]);
+}

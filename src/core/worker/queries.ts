@@ -1,0 +1,30 @@
+import { useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
+
+import { ApiError } from '@/core/api/api-error';
+import { queryKeys } from '@/core/query/query-keys';
+import { useAuth } from '@/core/session/AuthProvider';
+import type { InformalWorkerProfile } from './records';
+import { informalWorkerService } from './service';
+
+/** The signed-in person's own profile; null when they have none yet. */
+export function useWorkerProfileQuery(enabled = true, { retryOnMount = true } = {}) {
+  const { status } = useAuth();
+  return useQuery({ ...ownProfile, enabled: enabled && status === 'signed-in', retryOnMount });
+}
+
+/** Asks the server, whatever is cached. */
+export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | null> {
+  const queryClient = useQueryClient();
+  return () => queryClient.fetchQuery({ ...ownProfile, retry: 1 });
+}
+
+const ownProfile = {
+  queryKey: queryKeys.worker.myProfile(),
+  queryFn: ({ signal }: QueryFunctionContext) => informalWorkerService.myProfile(signal).catch(nullIfMissing),
+  staleTime: 0,
+};
+
+function nullIfMissing(error: unknown): null {
+  if (error instanceof ApiError && error.status === 404) return null;
+  throw error;
+}

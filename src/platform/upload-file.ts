@@ -1,0 +1,15 @@
+import { readBytes } from './files';
+
+/** A file on this phone that is to be sent. */
+export interface UploadFile {
+  uri: string;
+  name: string;
+  /** Such as "image/jpeg". */
+  type: string;
+}
+
+/** The phone's own form takes neither `uri` nor a bare `File`, whose name would be that of a copy. */
+export async function appendUploadFile(form: FormData, field: string, file: UploadFile): Promise<void> {
+  const { uri, name, type } = file;
+  form.append(field, { name, type, bytes: () => readBytes(uri) } as unknown as Blob);
+}
