@@ -33,10 +33,10 @@ export function pageResult<Row>(items: Row[], requested: number, block: PageBloc
   };
 }
 
-type MetaData<Block> = Envelope<unknown[], { metaData?: Partial<Block> | null }>;
+/** A list asked for only to learn how long it is. */
+export type Counted = Envelope<unknown[], { metaData?: { total?: number } }>;
 
-/** The total of a list, read from a page of one record. */
-export const totalOf = (reply: MetaData<{ total: number }>): number | null => reply.metaData?.total ?? null;
+export const totalOf = ({ metaData }: Counted): number | null => metaData?.total ?? null;
 
 /** For `useInfiniteQuery`: a list paged by page numbers. */
 export const byPage = {

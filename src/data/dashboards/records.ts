@@ -1,12 +1,7 @@
 /** The figures of the two home screens, as they travel. */
 
 export type AttentionKind =
-  | 'INTERVIEW_CONFIRM'
-  | 'OFFER_RESPONSE'
-  | 'ASSESSMENT_DUE'
-  | 'INTERVIEW_UPCOMING'
-  | 'FOLLOW_UP'
-  | 'AWAITING';
+  'INTERVIEW_CONFIRM' | 'OFFER_RESPONSE' | 'ASSESSMENT_DUE' | 'INTERVIEW_UPCOMING' | 'FOLLOW_UP' | 'AWAITING';
 
 export interface JobSeekerDashboard {
   weeklyStats: { profileViews: number };

@@ -1,0 +1,106 @@
+import { test as base, type BrowserContext, type Page } from '@playwright/test';
+
+import { createBackend } from '../backend/server';
+import { journeyBuild } from '../scripts/journey-build.mjs';
+import { codeFor, demoSession, type DemoAccount } from './demo-session';
+
+interface Fault {
+  /** A call such as "POST informal-bookings", or "*". */
+  match: string;
+  action: 'delay' | 'fail' | 'swallow' | 'drop';
+  ms?: number;
+  status?: number;
+  code?: string;
+  times?: number;
+}
+
+interface Desk {
+  /** Does what the desk's page does: `desk.post('clock', { minutes: 6 })`. */
+  post: (call: string, body?: object) => Promise<void>;
+  codeFor: (contact: string) => Promise<string>;
+  fault: (fault: Fault) => Promise<void>;
+  /** Nothing answers any more, and every socket is cut. */
+  unreachable: () => Promise<void>;
+  reachable: () => Promise<void>;
+}
+
+interface Person {
+  /** A phone of their own with this person signed in. */
+  (account: DemoAccount, options?: { locale?: string; path?: string }): Promise<Page>;
+}
+
+/**
+ * Each worker has a browser and a backend of its own: the build's API host leads to it. Each test starts
+ * with a new world.
+ */
+export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: string }>({
+  backend: [
+    async ({}, use) => {
+      const { url, close } = await createBackend({ port: 0 });
+      await use(url);
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ backend }, use) => {
+      const rule = `MAP ${journeyBuild.apiHost} ${new URL(backend).host}`;
+      await use({
+        executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+        args: [`--host-resolver-rules=${rule}`],
+      });
+    },
+    { scope: 'worker' },
+  ],
+  desk: [
+    async ({ backend }, use) => {
+      const send = async (method: string, call: string, body?: object) => {
+        const headers = { 'content-type': 'application/json' };
+        const reply = await fetch(`${backend}/desk/${call}`, {
+          method,
+          headers,
+          body: JSON.stringify(body ?? {}),
+        });
+        if (!reply.ok) throw new Error(`${call}: ${await reply.text()}`);
+      };
+      const post: Desk['post'] = (call, body) => send('POST', call, body);
+      await post('reset');
+      await use({
+        post,
+        codeFor: (contact) => codeFor(backend, contact),
+        fault: (fault) => post('faults', fault),
+        unreachable: async () => {
+          await post('faults', { match: '*', action: 'drop' });
+          await post('sockets', { cut: true });
+        },
+        reachable: async () => {
+          await send('DELETE', 'faults');
+          await post('sockets', { cut: false });
+        },
+      });
+    },
+    { auto: true },
+  ],
+  phoneOf: async ({ browser, backend, contextOptions }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (account, { locale, path = '/' } = {}) => {
+      const context = await browser.newContext({ ...contextOptions, ...(locale && { locale }) });
+      contexts.push(context);
+      const [key, value] = await demoSession(backend, account);
+      await context.addInitScript(
+        ([name, session]) => {
+          // Once: what the app stores or forgets later stands.
+          if (!localStorage.getItem('signed in once')) localStorage.setItem(name!, session!);
+          localStorage.setItem('signed in once', 'yes');
+        },
+        [key, value],
+      );
+      const page = await context.newPage();
+      await page.goto(path);
+      return page;
+    });
+    for (const context of contexts) await context.close();
+  },
+});
+
+export { expect } from '@playwright/test';
