@@ -1,9 +1,10 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, type IconName } from '@/design/Icon';
 import { Text } from '@/design/Text';
+import { Touchable } from '@/design/Touchable';
 import { colors, radius, shadows, spacing, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 import type { PlainKey } from '@/i18n/keys';
@@ -43,11 +44,11 @@ export function FloatingTabBar({ state, descriptors, navigation, tabs, badges = 
           const title = t(tab.titleKey);
           const badge = badgeLabel(badges[tab.name]);
           return (
-            <Pressable
+            <Touchable
               key={route.key}
               accessibilityRole="tab"
               accessibilityState={{ selected }}
-              accessibilityLabel={
+              label={
                 descriptors[route.key]?.options.tabBarAccessibilityLabel ??
                 (badge ? t('navigation.tabUnread', { title, badge }) : title)
               }
@@ -55,7 +56,7 @@ export function FloatingTabBar({ state, descriptors, navigation, tabs, badges = 
               style={[styles.slot, selected && styles.selected]}
             >
               <TabFace tab={tab} title={title} badge={badge} selected={selected} />
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

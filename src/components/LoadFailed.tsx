@@ -1,0 +1,12 @@
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { ErrorState } from '@/design/ErrorState';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+interface LoadFailedProps {
+  error: unknown;
+  onRetry: () => unknown;
+}
+
+export function LoadFailed({ error, onRetry }: LoadFailedProps) {
+  return <ErrorState message={getApiErrorMessage(error, useTranslate())} retry={() => void onRetry()} />;
+}

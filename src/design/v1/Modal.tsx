@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '@/i18n/LocaleProvider';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+
+import { Touchable } from '../Touchable';
+import { Text } from './Text';
+import { colors, radius, spacing, tints } from './tokens';
+
+interface ModalProps {
+  visible: boolean;
+  /** Back always asks for it; the backdrop only with `dismissOnBackdrop`. The caller then hides the dialog. */
+  onClose: () => void;
+  title?: string;
+  /** Shown only under a title. */
+  caption?: string;
+  footer?: ReactNode;
+  dismissOnBackdrop?: boolean;
+  children?: ReactNode;
+}
+
+/** A dialog in the middle of the screen. */
+export function Modal({
+  visible,
+  onClose,
+  title,
+  caption,
+  footer,
+  dismissOnBackdrop = true,
+  children,
+}: ModalProps) {
+  const t = useTranslate();
+  return (
+    <NativeModal
+      visible={visible}
+      onRequestClose={onClose}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Touchable
+          label={t('common.close')}
+          accessible={dismissOnBackdrop}
+          onPress={dismissOnBackdrop ? onClose : undefined}
+          style={styles.backdrop}
+        />
+        <View style={styles.dialog}>
+          {title && (
+            <View style={styles.header}>
+              <Text variant="h3" align="center">
+                {title}
+              </Text>
+              {caption && (
+                <Text variant="bodySm" tone="subtle" align="center">
+                  {caption}
+                </Text>
+              )}
+            </View>
+          )}
+          {children && (
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+              {children}
+            </ScrollView>
+          )}
+          {footer && <View style={styles.footer}>{footer}</View>}
+        </View>
+      </KeyboardAvoidingView>
+    </NativeModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The space around the dialog is its own margin: the keyboard takes the screen's padding.
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: tints.scrim },
+  dialog: {
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    margin: spacing.lg,
+    gap: spacing.md,
+    padding: spacing.lg,
+    borderRadius: radius.xl,
+    backgroundColor: colors.surface,
+  },
+  content: { flexGrow: 0, flexShrink: 1 },
+  header: { gap: spacing.xs },
+  footer: { flexDirection: 'row', gap: 10 },
+});
