@@ -1,5 +1,6 @@
 import { experienceSessionId } from '@/core/journey/experience-session';
 import { getActiveLocale, t } from '@/i18n/t';
+
 import { ApiError, errorDetails, networkFailure, requestCancelled, requestTimedOut } from './api-error';
 import { buildUrl } from './build-url';
 import { REQUEST_TIMEOUT_MS } from './config';

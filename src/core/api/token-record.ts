@@ -1,5 +1,6 @@
 import type { AuthTokens } from '@/core/session/records';
 import { deleteItem, getItem, setItem } from '@/platform/secure-store';
+
 import { buildUrl } from './build-url';
 import { REQUEST_TIMEOUT_MS } from './config';
 

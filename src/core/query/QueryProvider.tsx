@@ -1,6 +1,7 @@
 import { focusManager, onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+
 import { watchNetworkState } from '@/platform/network-state';
 
 const FRESH_MS = 30_000;

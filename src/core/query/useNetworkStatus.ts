@@ -3,9 +3,9 @@ import { useSyncExternalStore } from 'react';
 
 /** Whether requests go out or are held: the state that the query cache itself goes by. */
 export function useNetworkStatus() {
-  const isOnline = useSyncExternalStore(
-    (onChange) => onlineManager.subscribe(onChange),
-    () => onlineManager.isOnline(),
-  );
+  const isOnline = useSyncExternalStore(subscribe, isOnlineNow);
   return { isOnline, isOffline: !isOnline };
 }
+
+const subscribe = (onChange: () => void) => onlineManager.subscribe(onChange);
+const isOnlineNow = () => onlineManager.isOnline();
