@@ -13,8 +13,8 @@ export const midnight = (date: Date, days = 0): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
 /** Calendar days from `now` to the date; rounded, as a day can have 23 or 25 hours. */
-export const daysAhead = (date: Date, now: Date): number =>
-  Math.round((midnight(date).getTime() - midnight(now).getTime()) / 86_400_000);
+export const daysAhead = (date: Date, now: Date | number = Date.now()): number =>
+  Math.round((midnight(date).getTime() - midnight(new Date(now)).getTime()) / 86_400_000);
 
 /** "09:05". Written by hand, as platforms differ on midnight: some say 24:05. */
 export const clockTime = (date: Date): string =>

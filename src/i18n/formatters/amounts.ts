@@ -18,8 +18,8 @@ export function formatRwf(amount: Amount, tag?: string): string {
 
 /** "RWF 12,500", also from a text; "Rate not set" for what is no amount. */
 export function formatMoney(amount: Amount | string, tag?: string): string {
-  const isMissing = amount === null || amount === undefined || amount === '';
-  return (!isMissing && formatRwf(Number(amount), tag)) || t('format.notSet.rate');
+  const text = String(amount ?? '').trim();
+  return (text && formatRwf(Number(text), tag)) || t('format.notSet.rate');
 }
 
 /** "1.5K" and "3M", for tiles. */

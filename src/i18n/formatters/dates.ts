@@ -39,10 +39,10 @@ export function formatTimeLeft(deadline: Moment, now: Date | number = Date.now()
 }
 
 /** "Today", "Tomorrow", "Jan 5". */
-export function formatShortDayLabel(value: Moment, now: Date | number = Date.now()): string {
+export function formatShortDayLabel(value: Moment, now?: Date | number): string {
   const date = readMoment(value);
   if (!date) return t('format.notSet.date');
-  const days = daysAhead(date, new Date(now));
+  const days = daysAhead(date, now);
   if (days === 0) return t('format.today');
   return days === 1 ? t('format.tomorrow') : dayText(date, intlLocale(), DAY);
 }
@@ -57,7 +57,7 @@ export function formatTimeOfDay(value: Moment): string {
 export function formatWhen(value: Moment): string {
   const date = readMoment(value);
   if (!date) return t('format.notSet.date');
-  const day = daysAhead(date, new Date()) === 0 ? t('format.today') : dayText(date, intlLocale(), DAY);
+  const day = daysAhead(date) === 0 ? t('format.today') : dayText(date, intlLocale(), DAY);
   return `${day} · ${clockTime(date)}`;
 }
 

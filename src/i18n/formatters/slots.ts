@@ -8,10 +8,10 @@ export interface TimeOption {
 }
 
 /** "Today", "Tomorrow", "Mon 6 Jan". */
-export function formatDayLabel(value: Moment, now: Date | number = Date.now()): string {
+export function formatDayLabel(value: Moment, now?: Date | number): string {
   const date = readMoment(value);
   if (!date) return '—';
-  const days = daysAhead(date, new Date(now));
+  const days = daysAhead(date, now);
   if (days === 0) return t('format.today');
   if (days === 1) return t('format.tomorrow');
   return dayText(date, intlLocale('en-GB'), { weekday: 'short', day: 'numeric', month: 'short' });
