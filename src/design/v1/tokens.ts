@@ -1,5 +1,7 @@
 // Tokens of the older kit. The current kit has tables of the same names with other values: a component reads only its own.
 
+import { typeScale } from '../fonts';
+
 export const colors = {
   primary: '#456A63',
   primaryDark: '#33514B',
@@ -124,3 +126,25 @@ export const shadows = {
   floating: { boxShadow: '0 8px 24px -14px rgba(37,50,75,0.28)' },
   stickyHeader: { boxShadow: '0 6px 14px -12px rgba(37,50,75,0.25)' },
 } as const;
+
+/** Face, size, line height, letter spacing. */
+export const typography = typeScale({
+  display: ['displayBold', 26, 32, -0.52],
+  h1: ['displayBold', 24, 30, -0.48],
+  h2: ['displayBold', 22, 28, -0.44],
+  h3: ['displaySemiBold', 18, 24],
+  title: ['displaySemiBold', 16, 22],
+  titleSm: ['displaySemiBold', 14.5, 20],
+  body: ['bodyRegular', 14, 21],
+  bodyStrong: ['bodyMedium', 14, 21],
+  bodySm: ['bodyRegular', 13, 19],
+  bodySmStrong: ['bodyMedium', 13, 19],
+  caption: ['bodyRegular', 12.5, 17],
+  label: ['bodyMedium', 12.5, 17],
+  micro: ['bodyRegular', 11.5, 15],
+  microStrong: ['bodyMedium', 11.5, 15],
+  overline: ['displayBold', 11, 14, 1.4],
+  button: ['displaySemiBold', 15.5, 20],
+  buttonSm: ['displaySemiBold', 14, 18],
+  numeric: ['displayBold', 14, 19],
+});

@@ -1,0 +1,32 @@
+import { Text as NativeText } from 'react-native';
+
+import { textStyle, type TextBaseProps } from '../text-style';
+import { colors, typography } from './tokens';
+
+export type TextTone = keyof typeof tones;
+
+export interface AppTextProps extends TextBaseProps {
+  variant?: keyof typeof typography;
+  tone?: TextTone;
+}
+
+/** Every text of the older kit. */
+export function Text({ variant = 'body', tone = 'default', align, uppercase, style, ...text }: AppTextProps) {
+  return (
+    <NativeText {...text} style={textStyle(typography[variant], tones[tone], { align, uppercase, style })} />
+  );
+}
+
+const tones = {
+  default: colors.text,
+  muted: colors.textMuted,
+  subtle: colors.textSubtle,
+  faint: colors.textFaint,
+  primary: colors.primary,
+  accent: colors.accent,
+  inverse: colors.textInverse,
+  success: colors.successInk,
+  warning: colors.warningInk,
+  error: colors.errorInk,
+  info: colors.infoInk,
+};
