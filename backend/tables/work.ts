@@ -34,6 +34,8 @@ export interface Booking extends Omit<InformalBooking, 'employer' | 'worker' | '
   /** For the worker's visit; no reply holds it. */
   employerContactNumber?: string;
   changedAt: string;
+  /** When the worker accepted, declined or suggested other terms. */
+  answeredAt?: string;
   /** Who brought it into its status: this person may say so twice. */
   movedBy: 'employer' | 'worker' | 'clock' | 'desk';
 }

@@ -1,0 +1,24 @@
+import type { UserSummary } from '@/core/session/records';
+import { found } from '../refuse';
+import type { World } from '../world';
+
+/** The picture that others see: the account's, else the one of a profile. */
+export function photoOf(world: World, userId: number): string | null {
+  const own = (row: { userId: number }) => row.userId === userId;
+  const image = world.accounts.get(userId)?.image;
+  const worker = [...world.workers.values()].find(own);
+  return image ?? worker?.photo ?? [...world.professionals.values()].find(own)?.photo ?? null;
+}
+
+export function summaryOf(world: World, userId: number): UserSummary {
+  const { id, name, contactVerified, phoneProved } = found(world.accounts.get(userId));
+  return {
+    id,
+    name,
+    image: photoOf(world, userId),
+    contact_verified: contactVerified,
+    phoneVerified: phoneProved,
+  };
+}
+
+export const nameOf = (world: World, userId: number) => found(world.accounts.get(userId)).name;
