@@ -66,3 +66,12 @@ test('code outside screens follows the active language', () => {
 test('only the three codes as written are languages of the app', () => {
   expect(['en', 'rw', 'fr', 'EN', 'en-US', '', 3, null].filter(isLocale)).toEqual(['en', 'rw', 'fr']);
 });
+
+test('a wrong key, a missing value and a counted text without its number do not compile', () => {
+  // @ts-expect-error no such text
+  t('format.todya');
+  // @ts-expect-error the amount is missing
+  t('format.money');
+  // @ts-expect-error a plural is chosen by a number
+  t('format.left.days', { count: '3' });
+});
