@@ -57,6 +57,17 @@ export const texts = {
     'Vérifiez d’abord votre téléphone ou votre e-mail.',
     'Banza wemeze telefoni cyangwa imeyili yawe.',
   ),
+  codeMessage: said(
+    '{{code}} is your Norvelith code. It works for 5 minutes. Don’t share it with anyone.',
+    '{{code}} est votre code Norvelith. Il est valable 5 minutes. Ne le communiquez à personne.',
+    '{{code}} ni kode yawe ya Norvelith. Imara iminota 5. Ntukagire undi muntu uyiha.',
+  ),
+  hintMessage: said(
+    'You have a Norvelith account. Sign in with {{contact}}: we send you a code, there is no password.',
+    'Vous avez un compte Norvelith. Connectez-vous avec {{contact}} : nous vous envoyons un code, il n’y a pas de mot de passe.',
+    'Ufite konti ya Norvelith. Injira ukoresheje {{contact}}: tukoherereza kode, nta jambo ry’ibanga rikenewe.',
+  ),
+  emailForCode: inCatalog('phone.emailHint'),
   noFile: said(
     'Choose a file and try again.',
     'Choisissez un fichier et réessayez.',
@@ -71,6 +82,52 @@ export const texts = {
     'This file is too large. Choose one of at most 10 MB.',
     'Ce fichier est trop volumineux. Choisissez-en un de 10 Mo au maximum.',
     'Iyi dosiye ni nini cyane. Hitamo itarengeje MB 10.',
+  ),
+  messageLength: said(
+    'Write a message of at most 2,000 characters.',
+    'Écrivez un message de 2 000 caractères au maximum.',
+    'Andika ubutumwa butarengeje inyuguti 2.000.',
+  ),
+
+  notYourMove: said(
+    'Only the other person can do this.',
+    'Seule l’autre personne peut le faire.',
+    'Ibi byakorwa gusa n’uwo mukorana.',
+  ),
+  workerPaused: said(
+    'This worker isn’t taking bookings at the moment. Choose another one.',
+    'Ce prestataire n’accepte pas de réservations pour le moment. Choisissez-en un autre.',
+    'Uyu mukozi ntari kwakira abakiriya muri iki gihe. Hitamo undi.',
+  ),
+  serviceNeeded: inCatalog('bookings.book.errors.service'),
+  placeNeeded: inCatalog('bookings.book.errors.location'),
+  startPassed: said(
+    'This time has already passed. Choose a later one.',
+    'Cette heure est déjà passée. Choisissez-en une autre.',
+    'Iki gihe cyararenze. Hitamo ikindi kiri imbere.',
+  ),
+  endBeforeStart: said(
+    'The end must be after the start.',
+    'La fin doit être après le début.',
+    'Igihe cyo kurangiza kigomba kuza nyuma y’icyo gutangira.',
+  ),
+  counterOpen: inCatalog('bookings.counter.workerBody'),
+  alreadyRated: said(
+    'You have already reviewed this booking.',
+    'Vous avez déjà évalué cette réservation.',
+    'Ibi byatumijwe wamaze kubitangaho igitekerezo.',
+  ),
+
+  localJobClosed: inCatalog('localJobs.detail.closedBody'),
+  proposalSent: said(
+    'You have already sent a proposal for this job.',
+    'Vous avez déjà envoyé une proposition pour ce travail.',
+    'Wamaze kohereza icyifuzo kuri uyu murimo.',
+  ),
+  publishFirst: said(
+    'Publish your profile first, so that the client can see who you are.',
+    'Publiez d’abord votre profil, pour que le client sache qui vous êtes.',
+    'Banza utangaze umwirondoro wawe, kugira ngo umukiriya amenye uwo uri we.',
   ),
 } satisfies Record<string, () => Sentence>;
 

@@ -16,6 +16,8 @@ export interface World extends Tables {
   now(): number;
   /** The next id, unique over all tables: an id of the wrong kind then finds nothing. */
   nextId(): number;
+  /** Ids that no phone has seen before a restart: the app keeps things by user id. */
+  nextUserId(): number;
   /** What is said at once to people who are connected; the socket puts itself here. */
   live: LiveConnections;
   options: WorldOptions;
@@ -49,11 +51,13 @@ type Tables = ReturnType<typeof createTables>;
 
 export function createWorld(options: WorldOptions): World {
   let lastId = 1000; // below: ids that the seed sets by hand
+  let lastUserId = Math.floor(options.now() / SECOND);
   const world: World = {
     ...createTables(),
     options,
     now: () => options.now() + world.clockAhead,
     nextId: () => ++lastId,
+    nextUserId: () => ++lastUserId,
     live: { emit: () => {}, endSession: () => {}, closeCutOff: () => {} },
   };
   return world;

@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import type { Call } from '../route';
 import type { World } from '../world';
-import { accountCalls } from './account';
+import { accountCalls, applyHeldEmails } from './account';
 import { authCalls } from './auth';
 import { taxonomyCalls } from './taxonomy';
 
@@ -12,7 +12,9 @@ export const apiCalls: Call[] = [...authCalls, ...accountCalls, ...taxonomyCalls
 export const deskCalls: Call[] = [];
 
 /** What the clock has made due is done before anybody looks. */
-export function applyWhatIsDue(_world: World) {}
+export function applyWhatIsDue(world: World) {
+  applyHeldEmails(world);
+}
 
 /** Opens the message socket; what it returns closes it. */
 export function openSocket(_server: Server, _world: World) {

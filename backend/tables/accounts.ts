@@ -39,8 +39,47 @@ export interface Token {
   expiresAt: number;
 }
 
+export type Contact = 'phone' | 'email';
+
+/** What a code is good for. */
+export type Purpose =
+  'SIGN_IN' | 'SIGN_UP' | 'EMAIL_FALLBACK' | 'ADD_EMAIL' | 'PHONE' | 'STEP_UP' | 'CHANGE_EMAIL';
+
+export interface Challenge {
+  id: string;
+  purpose: Purpose;
+  /** Null when no account has the contact: no code fits. */
+  userId: number | null;
+  contact: Contact;
+  to: string;
+  code: string | null;
+  expiresAt: number;
+  isUsed: boolean;
+  wrongTries: number;
+  resends: number;
+  hasFailedToGoOut: boolean;
+  /** Contacts whose codes came before this one; they count once this one is right too. */
+  alsoProves: Contact[];
+}
+
+/** A right to one more step, for a while. */
+export interface Ticket {
+  kind: 'resume' | 'addEmail' | 'stepUp';
+  userId: number;
+  expiresAt: number;
+  /** The contact whose code was right. */
+  contact: Contact;
+}
+
 export const accountTables = () => ({
   accounts: new Map<number, Account>(),
+  challenges: new Map<string, Challenge>(),
+  tickets: new Map<string, Ticket>(),
+  /** By contact: when codes went to it. */
+  codesSent: new Map<string, number[]>(),
+  /** By contact: when a hint about its account was last asked for. */
+  hintsSent: new Map<string, number>(),
+  heldEmails: [] as { userId: number; email: string; activateAt: string }[],
   sessions: new Map<string, Session>(),
   accessTokens: new Map<string, Token>(),
   refreshTokens: new Map<string, Token>(),
