@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Chip, type ChipProps } from './Chip';
+
+/** How the status of a record stands, in both kits. */
+export type StatusTone = 'neutral' | 'info' | 'warning' | 'success' | 'progress' | 'error';
+
+interface StatusChipProps {
+  label: string;
+  tone?: StatusTone;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const StatusChip = ({ label, tone = 'neutral', style }: StatusChipProps) => (
+  <Chip label={label} tone={chipTones[tone]} style={style} />
+);
+
+const chipTones = {
+  neutral: 'neutral',
+  info: 'info',
+  warning: 'warning',
+  success: 'success',
+  progress: 'primary',
+  error: 'error',
+} satisfies Record<StatusTone, ChipProps['tone']>;
