@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     paddingVertical: spacing.xs,
   },
-  fullWidth: { alignSelf: 'stretch' },
+  // In a row too, where it shares the width with its neighbours.
+  fullWidth: { alignSelf: 'stretch', width: '100%', flexShrink: 1 },
   inactive: { opacity: 0.45 },
   label: { flexShrink: 1 },
 });

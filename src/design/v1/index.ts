@@ -1,7 +1,25 @@
 // The older kit: `import * as designV1 from '@/design/v1'`, then `designV1.Button`.
+export { Banner } from './Banner';
 export { Button } from './Button';
+export { Checkbox } from './Checkbox';
+export { Chip } from './Chip';
+export { ChoiceButton } from './ChoiceButton';
+export { Divider } from './Divider';
+export { FormErrorSummary } from './FormErrorSummary';
 export { IconButton } from './IconButton';
+export { IndeterminateBar } from './IndeterminateBar';
+export { LifecycleStepper } from './LifecycleStepper';
+export { Meter } from './Meter';
 export { Modal } from './Modal';
+export { NumberStepper } from './NumberStepper';
+export { ProgressBar } from './ProgressBar';
+export { RadioRow } from './RadioRow';
 export { Sheet, type SheetHandle } from './Sheet';
+export { Slider } from './Slider';
+export { StarRating } from './StarRating';
+export { StatusChip } from './StatusChip';
+export { StepProgress } from './StepProgress';
+export { StickyFooter } from './StickyFooter';
+export { Switch } from './Switch';
 export { Text } from './Text';
 export * from './tokens';

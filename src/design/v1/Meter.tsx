@@ -1,0 +1,47 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { clamp } from '../base/BaseSlider';
+import { Text } from './Text';
+import { colors, radius } from './tokens';
+
+interface MeterProps {
+  percent: number;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A percentage, coloured by how good it is. */
+export function Meter({ percent, label, style }: MeterProps) {
+  const t = useTranslate();
+  const color = percent >= 80 ? colors.successInk : percent >= 50 ? colors.accent : colors.warningInk;
+  return (
+    <View style={[styles.meter, style]}>
+      <View style={styles.head}>
+        <Text variant="label" style={styles.label}>
+          {label ?? t('localOnboarding.published.strength')}
+        </Text>
+        <Text variant="microStrong" style={{ color }}>
+          {Math.round(percent)}%
+        </Text>
+      </View>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${clamp(percent, 0, 100)}%`, backgroundColor: color }]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  meter: { gap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  track: {
+    height: 8,
+    borderRadius: radius.pill,
+    overflow: 'hidden',
+    backgroundColor: colors.surfaceTrack,
+  },
+  fill: { height: 8, borderRadius: radius.pill },
+});
