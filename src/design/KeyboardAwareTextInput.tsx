@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+export interface KeyboardAwareTextInputProps extends TextInputProps {
+  inputRef?: Ref<TextInput>;
+}
+
+/** The bare text input under every field of both kits. It fills its box, so that a press anywhere in it starts typing. */
+export const KeyboardAwareTextInput = ({ inputRef, style, ...input }: KeyboardAwareTextInputProps) => (
+  <TextInput {...input} ref={inputRef} style={[styles.input, style]} />
+);
+
+const styles = StyleSheet.create({
+  // The box shows the focus; the browser would draw a second frame.
+  input: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+});
