@@ -16,6 +16,8 @@ import { instant, type World } from './world';
 export interface Answer {
   status: number;
   body?: unknown;
+  /** In seconds. */
+  retryAfter?: number;
 }
 
 /** One call from its request to its reply. */
@@ -23,20 +25,20 @@ export const answerCall =
   (world: World, call: Call) => async (request: FastifyRequest, reply: FastifyReply) => {
     const locale = localeOf(request.headers['accept-language']);
     const fault = call.who === 'desk' ? undefined : faultFor(world, call.name);
-    try {
-      if (fault?.action === 'drop') return hangUp(reply);
-      if (fault?.action === 'fail') {
-        await pause(fault.ms);
-        return send(request, reply, failure(request, locale, fault.status ?? 500, fault.code));
-      }
-      const { status, body } = await work(world, call, request, locale);
-      await pause(fault?.ms);
-      if (fault?.action === 'swallow') return hangUp(reply);
-      return send(request, reply, { status, body: withFileAddresses(world, body, request.headers.host) });
-    } catch (error) {
-      if (!(error instanceof Refusal)) console.error(call.name, error);
-      return send(request, reply, refusal(request, locale, error));
-    }
+    if (fault?.action === 'drop') return hangUp(reply);
+    const answer =
+      fault?.action === 'fail'
+        ? failure(request, locale, fault.status ?? 500, fault.code)
+        : await work(world, call, request, locale).catch((error) => refusal(call, request, locale, error));
+    await pause(fault?.ms);
+    if (fault?.action === 'swallow') return hangUp(reply);
+    if (answer.retryAfter) reply.header('Retry-After', Math.ceil(answer.retryAfter));
+    reply.code(answer.status);
+    if (!isStream(answer.body))
+      return reply.send(withFileAddresses(world, answer.body, request.headers.host));
+    return reply
+      .type('application/x-ndjson')
+      .send(Readable.from(linesOf(world, answer.body, request.headers.host)));
   };
 
 async function work(world: World, call: Call, request: FastifyRequest, locale: Locale): Promise<Answer> {
@@ -60,7 +62,7 @@ async function work(world: World, call: Call, request: FastifyRequest, locale: L
     });
     if (data === undefined) return { status: 204 };
     if (data instanceof Page) return { status: 200, body: { data: data.data, ...data.meta } };
-    return { status: 200, body: data instanceof Readable ? data : { data } };
+    return { status: 200, body: isStream(data) ? data : { data } };
   };
   return answerOnce(
     world,
@@ -113,12 +115,15 @@ async function bodyOf(request: FastifyRequest): Promise<{ fields: unknown; file?
   return { fields, file };
 }
 
-function refusal(request: FastifyRequest, locale: Locale, error: unknown): Answer & { retryAfter?: number } {
-  if (!(error instanceof Refusal)) return failure(request, locale, 500);
+function refusal(call: Call, request: FastifyRequest, locale: Locale, error: unknown): Answer {
+  if (!(error instanceof Refusal)) {
+    console.error(call.name, error);
+    return failure(request, locale, 500);
+  }
   const { status, text, more } = error;
   const details = more.fields?.map((field) => ({
     ...field,
-    message: field.message in texts ? sentence(field.message as TextKey, locale) : field.message,
+    message: isTextKey(field.message) ? sentence(field.message, locale) : field.message,
   }));
   return {
     status,
@@ -135,11 +140,15 @@ function refusal(request: FastifyRequest, locale: Locale, error: unknown): Answe
 
 const failure = (request: FastifyRequest, locale: Locale, status: number, code?: string): Answer => ({
   status,
-  body: { message: sentence('failed', locale), code, requestId: request.id },
+  body: { message: sentence(isTextKey(code) ? code : 'failed', locale), code, requestId: request.id },
 });
 
-function send(_request: FastifyRequest, reply: FastifyReply, answer: Answer & { retryAfter?: number }) {
-  if (answer.retryAfter) reply.header('Retry-After', Math.ceil(answer.retryAfter));
-  if (answer.body instanceof Readable) reply.type('application/x-ndjson');
-  return reply.code(answer.status).send(answer.body);
+const isTextKey = (text = ''): text is TextKey => text in texts;
+
+/** Records that come one by one, each as a line of its own. */
+const isStream = (body: unknown): body is AsyncIterable<unknown> =>
+  typeof body === 'object' && body !== null && Symbol.asyncIterator in body;
+
+async function* linesOf(world: World, records: AsyncIterable<unknown>, host?: string) {
+  for await (const record of records) yield `${JSON.stringify(withFileAddresses(world, record, host))}\n`;
 }

@@ -49,7 +49,7 @@ export interface Call {
   name: string;
   who: Who;
   body?: z.ZodType;
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- typed where the call is written
+
   answer: (context: any) => unknown;
 }
 

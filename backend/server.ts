@@ -8,8 +8,10 @@ import { desk } from './desk/desk';
 import { apiCalls, openSocket } from './domains';
 import { MAX_UPLOAD, serveFiles } from './domains/files';
 import { fastifyPath } from './paths';
+import { refuse } from './refuse';
+import { call } from './route';
 import { seed } from './seed';
-import { createWorld, type WorldOptions } from './world';
+import { createWorld, type World, type WorldOptions } from './world';
 
 export interface BackendOptions extends Partial<WorldOptions> {
   /** 0 takes any free one. */
@@ -24,13 +26,7 @@ export async function createBackend({ port = 4007, host = 'localhost', ...option
 
   const app = Fastify({ forceCloseConnections: true, genReqId: () => randomUUID() });
   readBodies(app);
-  app.register(async (api) => {
-    await api.register(cors, crossOrigin);
-    for (const call of apiCalls) {
-      const [method = '', path = ''] = call.name.split(' ');
-      api.route({ method, url: `/api/v1/${fastifyPath(path)}`, handler: answerCall(world, call) });
-    }
-  });
+  app.register(api(world), { prefix: '/api/v1' });
   app.register(serveFiles(world));
   app.register(desk(world));
 
@@ -44,6 +40,20 @@ export async function createBackend({ port = 4007, host = 'localhost', ...option
     },
   };
 }
+
+const api = (world: World) => async (app: FastifyInstance) => {
+  await app.register(cors, crossOrigin);
+  for (const call of apiCalls) {
+    const [method = '', path = ''] = call.name.split(' ');
+    app.route({ method, url: `/${fastifyPath(path)}`, handler: answerCall(world, call) });
+  }
+  app.setNotFoundHandler(
+    answerCall(
+      world,
+      call('GET nothing', 'anyone', () => refuse(404, 'notFound')),
+    ),
+  );
+};
 
 /** For the browser build, which has an address of its own. */
 const crossOrigin = {

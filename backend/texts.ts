@@ -68,6 +68,45 @@ export const texts = {
     'Ufite konti ya Norvelith. Injira ukoresheje {{contact}}: tukoherereza kode, nta jambo ry’ibanga rikenewe.',
   ),
   emailForCode: inCatalog('phone.emailHint'),
+  priceNeeded: said(
+    'Enter a price above 0, or choose to quote on the visit.',
+    'Indiquez un prix supérieur à 0, ou choisissez un devis sur place.',
+    'Andika igiciro kirenze 0, cyangwa uhitemo gutanga igiciro umaze kureba akazi.',
+  ),
+  profileExists: said(
+    'You already have a profile.',
+    'Vous avez déjà un profil.',
+    'Usanzwe ufite umwirondoro.',
+  ),
+  alreadyDone: said('This is already done.', 'C’est déjà fait.', 'Ibi byarakozwe.'),
+  adviceStory: said(
+    'Write a few sentences about your experience.',
+    'Écrivez quelques phrases sur votre expérience.',
+    'Andika interuro nke ku bunararibonye bwawe.',
+  ),
+  adviceServices: said(
+    'Describe and price the services that clients can book.',
+    'Décrivez vos services et indiquez leurs prix.',
+    'Sobanura serivisi utanga n’ibiciro byazo.',
+  ),
+  adviceReach: said(
+    'Say where and when you work.',
+    'Dites où et quand vous travaillez.',
+    'Vuga aho ukorera n’igihe ukorera.',
+  ),
+  advicePhoto: said(
+    'Add a clear photo of your face.',
+    'Ajoutez une photo nette de votre visage.',
+    'Shyiraho ifoto igaragaza neza mu maso hawe.',
+  ),
+  adviceExperience: said('Add your work history.', 'Ajoutez votre expérience.', 'Ongeraho akazi wakoze.'),
+  adviceEducation: said('Add your education.', 'Ajoutez votre formation.', 'Ongeraho amashuri wize.'),
+  adviceLanguages: said(
+    'Add the languages that you speak.',
+    'Ajoutez les langues que vous parlez.',
+    'Ongeraho indimi uvuga.',
+  ),
+  adviceCv: said('Add your CV.', 'Ajoutez votre CV.', 'Ongeraho CV yawe.'),
   noFile: said(
     'Choose a file and try again.',
     'Choisissez un fichier et réessayez.',
@@ -77,6 +116,11 @@ export const texts = {
     'Choose a JPEG, PNG or WebP picture.',
     'Choisissez une image JPEG, PNG ou WebP.',
     'Hitamo ifoto ya JPEG, PNG cyangwa WebP.',
+  ),
+  noCv: said(
+    'Choose a PDF, a Word document (DOCX) or a picture of your CV.',
+    'Choisissez un PDF, un document Word (DOCX) ou une image de votre CV.',
+    'Hitamo CV iri muri PDF, muri Word (DOCX) cyangwa ifoto yayo.',
   ),
   fileTooLarge: said(
     'This file is too large. Choose one of at most 10 MB.',
@@ -153,7 +197,6 @@ export function inCatalog(key: string) {
   return () => ({ en: read('en'), fr: read('fr'), rw: read('rw') });
 }
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a tree of texts, walked by name
 const loaded = new Map<string, any>();
 
 function catalog(locale: Locale, file: string) {

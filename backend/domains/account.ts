@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { startChallenge, ticketOf, useOwnCode } from '../codes';
 import { mustBeFree, ownerOf, plainEmail } from '../contacts';
-import { userRecord } from '../people';
+import { userRecord } from '../accounts';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';

@@ -12,7 +12,7 @@ import {
   plainEmail,
   setProved,
 } from '../contacts';
-import { addAccount, ofUser, userRecord } from '../people';
+import { addAccount, ofUser, userRecord } from '../accounts';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import { endSession, openSession, refresh } from '../sessions';

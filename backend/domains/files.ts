@@ -60,6 +60,12 @@ export function ownFile(world: World, user: Account, address: string) {
   return path;
 }
 
+export function ownImage(world: World, user: Account, address: string) {
+  const path = ownFile(world, user, address);
+  if (!world.files.get(path)!.type.startsWith('image/')) refuse(422, 'noImage');
+  return path;
+}
+
 /**
  * Records store a file's path. Its address depends on who asks: the emulator has another name for this
  * machine than the browser.

@@ -24,7 +24,11 @@ export const taxonomyCalls = [
   ),
 
   call('GET industries', 'anyone', ({ world }): Industry[] =>
-    [...world.industries.values()].map(({ id, name, isInformalWork }) => ({ id, displayName: name, isInformalWork })),
+    [...world.industries.values()].map(({ id, name, isInformalWork }) => ({
+      id,
+      displayName: name,
+      isInformalWork,
+    })),
   ),
 
   call(
@@ -44,7 +48,7 @@ export const taxonomyCalls = [
 const categoriesOf = (world: World, type?: string) =>
   [...world.categories.values()].filter((row) => !type || row.type === type);
 
-const categoryRecord = ({ id, labels }: Category, locale: Locale): CategoryRecord => ({
+export const categoryRecord = ({ id, labels }: Category, locale: Locale): CategoryRecord => ({
   id,
   displayName: labels.en,
   localizedLabel: labels[locale],

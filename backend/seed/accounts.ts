@@ -1,4 +1,4 @@
-import { addAccount } from '../people';
+import { addAccount } from '../accounts';
 import type { Account } from '../tables/accounts';
 import { DAY, instant, type World } from '../world';
 

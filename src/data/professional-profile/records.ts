@@ -10,8 +10,9 @@ export interface Experience {
   company: string;
   location?: string;
   description?: string;
-  startDate: { month?: number; year: number };
-  endDate: { month?: number; year?: number };
+  /** "Jan" … "Dec", and four digits. */
+  startDate: { month?: string; year: string };
+  endDate: { month?: string; year?: string };
   current: boolean;
 }
 
@@ -20,8 +21,9 @@ export interface Education {
   school: string;
   degree: string;
   field: string;
-  startYear: number;
-  endYear?: number;
+  /** Four digits. */
+  startYear: string;
+  endYear?: string;
   current: boolean;
   location?: string;
   description?: string;

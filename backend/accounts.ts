@@ -1,4 +1,4 @@
-import type { SignupGoal, User, UserSummary } from '@/core/session/records';
+import type { SignupGoal, User } from '@/core/session/records';
 import { getsSms } from './contacts';
 import type { Account } from './tables/accounts';
 import { instant, type World } from './world';
@@ -67,15 +67,6 @@ export function userRecord(world: World, user: Account): User {
     phone_verification_pending: user.contactVerified && getsSms(user.phone) && !user.phoneProved,
   };
 }
-
-/** The account as others see it. */
-export const userSummary = ({ id, name, image, contactVerified, phoneProved }: Account): UserSummary => ({
-  id,
-  name,
-  image,
-  contact_verified: contactVerified,
-  phoneVerified: phoneProved,
-});
 
 /** The row that belongs to an account, in a table with one for each. */
 export const ofUser = <Row extends { userId: number }>(table: Map<number, Row>, user: { id: number }) =>

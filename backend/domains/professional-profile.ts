@@ -1,0 +1,235 @@
+import { z } from 'zod';
+import type { StrengthMetrics } from '@/core/worker/records';
+import type { Education, Experience, ProfessionalProfileRecord } from '@/data/professional-profile/records';
+import { ofUser } from '../accounts';
+import { found, refuse } from '../refuse';
+import { call } from '../route';
+import type { Account } from '../tables/accounts';
+import type { Professional } from '../tables/profiles';
+import { type Locale, sentence } from '../texts';
+import type { World } from '../world';
+import { ownFile, storeImage } from './files';
+import { categoryOfTitle } from './taxonomy';
+
+const year = z.string().max(4);
+const point = z.object({ month: z.string().optional(), year });
+
+/** Work history arrives in another form than the one in which it is read. */
+const experience = z.object({
+  title: z.string().min(1),
+  company: z.string(),
+  location: z.string().optional(),
+  description: z.string().optional(),
+  start_date: point,
+  end_date: point.partial(),
+  is_current: z.boolean().optional(),
+});
+
+const education = z.object({
+  school: z.string(),
+  degree: z.string(),
+  field: z.string().optional(),
+  fieldofstudy: z.string().optional(),
+  startYear: year,
+  endYear: year.optional(),
+  current: z.boolean().optional(),
+  location: z.string().optional(),
+  description: z.string().optional(),
+});
+
+const language = z.object({
+  languageId: z.int(),
+  proficiency: z.enum(['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'NATIVE']),
+});
+
+export type SentExperience = z.infer<typeof experience>;
+export type SentEducation = z.infer<typeof education>;
+export type SentLanguage = z.infer<typeof language>;
+
+const activation = z.object({
+  title: z.string().min(1),
+  skillIds: z.array(z.int()).min(1),
+  location: z.object({
+    country: z.string(),
+    location: z.string(),
+    district: z.string(),
+    districts: z.array(z.string()),
+  }),
+  cvUrl: z.string().nullish(),
+  bio: z.string().optional(),
+  experiences: z.array(experience).optional(),
+  educations: z.array(education).optional(),
+  languages: z.array(language).optional(),
+});
+
+export const professionalProfileCalls = [
+  call('GET profiles/mine', 'professional', (context) => record(context)),
+
+  call('POST profiles/activate', 'signed in', activation, ({ world, user, body, locale }) => {
+    if (user.accountType !== 'JOB_SEEKER') refuse(403, 'notAllowed');
+    categoryOfTitle(world, 'professional', body.title);
+    const { cvUrl, experiences, educations, languages, ...plain } = body;
+    const file = cvUrl ? ownFile(world, user, cvUrl) : undefined;
+    const profile = ofUser(world.professionals, user) ?? addProfessional(world, user, plain);
+    Object.assign(profile, plain, file && { cvUrl: file });
+    if (experiences)
+      profile.experiences = experiences.map((sent) => ({ id: world.nextId(), ...experienceOf(sent) }));
+    if (educations)
+      profile.educations = educations.map((sent) => ({ id: world.nextId(), ...educationOf(sent) }));
+    setLanguages(world, profile, languages ?? []);
+    return professionalRecord(world, profile, locale);
+  }),
+
+  call('GET profiles/languages', 'signed in', ({ world, locale }) =>
+    [...world.languages.values()].map(({ id, labels }) => ({
+      id,
+      name: labels.en,
+      localizedLabel: labels[locale],
+    })),
+  ),
+
+  call('PUT profiles/{id}/bio', 'professional', z.object({ bio: z.string() }), (context) => {
+    own(context).bio = context.body.bio;
+    return record(context);
+  }),
+
+  call('PUT profiles/add-photo', 'professional', (context) => {
+    context.profile.photo = storeImage(context.world, context.user, context.file);
+    return record(context);
+  }),
+
+  call('PUT profiles/{id}/experiences', 'professional', experience, (context) => {
+    own(context).experiences.push({ id: context.world.nextId(), ...experienceOf(context.body) });
+    return record(context);
+  }),
+
+  call('PUT profiles/experiences/{id}', 'professional', experience, (context) => {
+    const { id } = context.params;
+    const { experiences } = context.profile;
+    experiences[indexOf(experiences, id)] = { id, ...experienceOf(context.body) };
+    return record(context);
+  }),
+
+  call('DELETE profiles/experiences/{id}', 'professional', ({ profile, params }) => {
+    profile.experiences.splice(indexOf(profile.experiences, params.id), 1);
+  }),
+
+  call('PUT profiles/{id}/educations', 'professional', education, (context) => {
+    own(context).educations.push({ id: context.world.nextId(), ...educationOf(context.body) });
+    return record(context);
+  }),
+
+  call('PUT profiles/educations/{id}', 'professional', education, (context) => {
+    const { educations } = context.profile;
+    Object.assign(educations[indexOf(educations, context.params.id)]!, educationOf(context.body));
+    return record(context);
+  }),
+
+  call('DELETE profiles/educations/{id}', 'professional', ({ profile, params }) => {
+    profile.educations.splice(indexOf(profile.educations, params.id), 1);
+  }),
+
+  call(
+    'PUT profiles/{id}/languages',
+    'professional',
+    z.object({ languages: z.array(language) }),
+    (context) => {
+      setLanguages(context.world, own(context), context.body.languages);
+      return record(context);
+    },
+  ),
+];
+
+interface Caller {
+  world: World;
+  profile: Professional;
+  locale: Locale;
+}
+
+const record = ({ world, profile, locale }: Caller) => professionalRecord(world, profile, locale);
+
+/** The caller's profile, if it is the one of the path. */
+const own = ({ profile, params }: Caller & { params: { id: number } }) =>
+  found(profile.id === params.id && profile);
+
+function indexOf(rows: { id: number }[], id: number) {
+  const index = rows.findIndex((row) => row.id === id);
+  return index === -1 ? refuse(404, 'notFound') : index;
+}
+
+function experienceOf({ start_date, end_date, is_current, ...sent }: SentExperience): Omit<Experience, 'id'> {
+  const current = is_current === true;
+  return { ...sent, startDate: start_date, endDate: current ? {} : end_date, current };
+}
+
+function educationOf({ fieldofstudy, field, ...sent }: SentEducation): Omit<Education, 'id'> {
+  return { ...sent, field: fieldofstudy ?? field ?? '', current: sent.current === true };
+}
+
+/** Adds these languages or changes their levels, and keeps the others. */
+function setLanguages(world: World, profile: Professional, languages: SentLanguage[]) {
+  for (const { languageId, proficiency } of languages) {
+    if (!world.languages.has(languageId)) refuse(422, 'notFound');
+    const known = profile.languages.find((each) => each.languageId === languageId);
+    if (known) known.level = proficiency;
+    else profile.languages.push({ id: world.nextId(), languageId, level: proficiency });
+  }
+}
+
+/** A new profile; what its owner has not told yet is empty. */
+export function addProfessional(
+  world: World,
+  user: Pick<Account, 'id'>,
+  members: Partial<Professional> & Pick<Professional, 'title' | 'skillIds' | 'location'>,
+): Professional {
+  const profile: Professional = {
+    id: world.nextId(),
+    userId: user.id,
+    photo: null,
+    bio: '',
+    experiences: [],
+    educations: [],
+    languages: [],
+    cvUrl: null,
+    ...members,
+  };
+  world.professionals.set(profile.id, profile);
+  return profile;
+}
+
+export function professionalRecord(
+  world: World,
+  profile: Professional,
+  locale: Locale,
+): ProfessionalProfileRecord {
+  const { userId, skillIds, languages, ...plain } = profile;
+  return {
+    ...plain,
+    user: { name: found(world.accounts.get(userId)).name },
+    skills: skillIds.map((id) => ({ id, name: world.skills.get(id)!.labels.en })),
+    languages: languages.map((each) => ({
+      ...each,
+      language: { name: world.languages.get(each.languageId)!.labels[locale] },
+    })),
+    strengthMetrics: professionalStrength(profile, locale),
+  };
+}
+
+export function professionalStrength(profile: Professional, locale: Locale): StrengthMetrics {
+  const { photo, bio, experiences, educations, languages, cvUrl } = profile;
+  const sections = [
+    { key: 'BASICS', isComplete: true, advice: 'adviceStory' },
+    { key: 'PHOTO', isComplete: photo !== null, advice: 'advicePhoto' },
+    { key: 'BIO', isComplete: bio.trim().length >= 100, advice: 'adviceStory' },
+    { key: 'EXPERIENCE', isComplete: experiences.length > 0, advice: 'adviceExperience' },
+    { key: 'EDUCATION', isComplete: educations.length > 0, advice: 'adviceEducation' },
+    { key: 'LANGUAGES', isComplete: languages.length > 0, advice: 'adviceLanguages' },
+    { key: 'CV', isComplete: cvUrl !== null, advice: 'adviceCv' },
+  ] as const;
+  const missing = sections.filter(({ isComplete }) => !isComplete);
+  return {
+    overallPercentage: Math.round(100 - (missing.length * 100) / sections.length),
+    sections: sections.map(({ key, isComplete }) => ({ key, isComplete })),
+    suggestedImprovements: missing.map(({ advice }) => sentence(advice, locale)),
+  };
+}
