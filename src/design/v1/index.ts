@@ -1,4 +1,5 @@
 // The older kit: `import * as designV1 from '@/design/v1'`, then `designV1.Button`.
+export { Avatar } from './Avatar';
 export { Banner } from './Banner';
 export { Button } from './Button';
 export { Checkbox } from './Checkbox';
