@@ -5,9 +5,11 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { colors, radius, tints } from './tokens';
 
-export interface ChipProps {
+export type ChipTone = keyof typeof tones;
+
+interface ChipProps {
   label: string;
-  tone?: keyof typeof tones;
+  tone?: ChipTone;
   size?: keyof typeof sizes;
   icon?: IconName;
   iconColor?: string;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Chip, type ChipProps } from './Chip';
+import { Chip, type ChipTone } from './Chip';
 
 /** How the status of a record stands, in both kits. */
 export type StatusTone = 'neutral' | 'info' | 'warning' | 'success' | 'progress' | 'error';
@@ -22,4 +22,4 @@ const chipTones = {
   success: 'success',
   progress: 'primary',
   error: 'error',
-} satisfies Record<StatusTone, ChipProps['tone']>;
+} satisfies Record<StatusTone, ChipTone>;

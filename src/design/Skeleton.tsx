@@ -1,0 +1,30 @@
+import { Animated, Easing, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useLoop } from './useLoop';
+import { colors } from './v1/tokens';
+
+interface SkeletonProps {
+  width?: DimensionValue;
+  height?: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A pulsing bar that stands in for content still loading, in both kits. */
+export function Skeleton({ width = '100%', height = 16, radius = 6, style }: SkeletonProps) {
+  const opacity = useLoop(0.45, pulse, 1);
+  return (
+    <Animated.View
+      style={[
+        { width, height, borderRadius: radius, backgroundColor: colors.surfaceSkeleton, opacity },
+        style,
+      ]}
+    />
+  );
+}
+
+const easing = Easing.inOut(Easing.ease);
+const pulse = [
+  { toValue: 1, duration: 700, easing },
+  { toValue: 0.45, duration: 700, easing },
+];
