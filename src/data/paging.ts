@@ -33,6 +33,15 @@ export function pageResult<Row>(items: Row[], requested: number, block: PageBloc
   };
 }
 
+/** The page block of the lists around local jobs. */
+export type JobListReply<Row> = Envelope<
+  Row[],
+  { metaData?: { page?: number; pageCount?: number; total?: number } }
+>;
+
+export const jobListPage = <Row>({ data, metaData }: JobListReply<Row>, requested: number) =>
+  pageResult(data, requested, { ...metaData, lastPage: metaData?.pageCount });
+
 /** A list asked for only to learn how long it is. */
 export type Counted = Envelope<unknown[], { metaData?: { total?: number } }>;
 

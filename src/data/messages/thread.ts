@@ -1,0 +1,42 @@
+import type { Message } from './records';
+
+/** How far a message is that the server doesn't have yet, as far as this phone knows. */
+export type DeliveryStatus = 'sending' | 'queued' | 'failed';
+
+/**
+ * A row of a conversation as it is cached: the server's, or the phone's own until the server's comes. Both
+ * have the same `clientId`; only the phone's has a `deliveryStatus`, and an id of 0 or below.
+ */
+export interface ThreadMessage extends Message {
+  deliveryStatus?: DeliveryStatus;
+}
+
+/**
+ * The newest page replaces the conversation, older pages included. What stays is what the page can't know:
+ * messages that the server doesn't have yet, and what happened after the page was put together.
+ */
+export function withNewestPage(cached: ThreadMessage[], page: Message[]): ThreadMessage[] {
+  const newestId = Math.max(0, ...page.map(({ id }) => id));
+  const later = cached.filter(({ id, deliveryStatus }) => !deliveryStatus && id > newestId);
+  const readAt = new Map(cached.map((message) => [message.id, message.readAt]));
+  const stored = page.map((message) => ({
+    ...message,
+    readAt: message.readAt ?? readAt.get(message.id) ?? null,
+  }));
+
+  const storedClientIds = new Set([...stored, ...later].map(({ clientId }) => clientId));
+  const unsent = cached.filter(
+    ({ clientId, deliveryStatus }) => deliveryStatus && !storedClientIds.has(clientId),
+  );
+  return inOrder([...stored, ...later, ...unsent]);
+}
+
+/** The page before the oldest message of the conversation. */
+export function withOlderPage(cached: ThreadMessage[], page: Message[]): ThreadMessage[] {
+  const cachedIds = new Set(cached.map(({ id }) => id));
+  return [...page.filter(({ id }) => !cachedIds.has(id)), ...cached];
+}
+
+/** By the time of sending; what was sent at the same time stays as it is. */
+export const inOrder = (messages: ThreadMessage[]) =>
+  [...messages].sort((a, b) => Date.parse(a.sentAt) - Date.parse(b.sentAt));

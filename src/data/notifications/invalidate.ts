@@ -1,0 +1,31 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+
+import type { NotificationTargetType } from './records';
+
+const applicationState = [queryKeys.applications.all, queryKeys.interviews.all, queryKeys.dashboard.all];
+
+const staleBeside = new Map<string | undefined, QueryKey[]>([
+  ['BOOKING', [queryKeys.informalBookings.all, queryKeys.dashboard.all]],
+  ['LOCAL_JOB', [queryKeys.employerJobs.all, queryKeys.informalApplications.all]],
+  ['APPLICATION', applicationState],
+  ['INTERVIEW', applicationState],
+  ['WORKER_VERIFICATION', [queryKeys.worker.myProfile()]],
+] satisfies [NotificationTargetType, QueryKey[]][]);
+
+/** The server has told of a change: what it touches is fetched again where it is on screen. */
+export function invalidateForNotification(queryClient: QueryClient, target?: { type: string } | null) {
+  invalidate(queryClient, [
+    queryKeys.notifications.list(),
+    queryKeys.notifications.unread(),
+    ...(staleBeside.get(target?.type) ?? []),
+  ]);
+}
+
+export const invalidateApplicationState = (queryClient: QueryClient) =>
+  invalidate(queryClient, applicationState);
+
+function invalidate(queryClient: QueryClient, keys: QueryKey[]) {
+  for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+}

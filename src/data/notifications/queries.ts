@@ -1,0 +1,98 @@
+import {
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+  useQueryClient,
+  type InfiniteData,
+} from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import { byCursor, type CursorPage } from '@/data/paging';
+import { useRefresh } from '@/data/writes';
+
+import type { Notification, NotificationPreferences } from './records';
+import { notificationsService } from './service';
+
+export const useNotificationsQuery = () =>
+  useInfiniteQuery({
+    queryKey: queryKeys.notifications.list(),
+    queryFn: ({ pageParam, signal }) => notificationsService.list(pageParam, signal),
+    ...byCursor,
+  });
+
+export const useUnreadNotificationsQuery = (enabled = true) =>
+  useQuery({
+    queryKey: queryKeys.notifications.unread(),
+    queryFn: ({ signal }) => notificationsService.unreadCount(signal),
+    enabled,
+  });
+
+export const useNotificationPreferencesQuery = () =>
+  useQuery({
+    queryKey: queryKeys.notifications.preferences(),
+    queryFn: ({ signal }) => notificationsService.preferences(signal),
+  });
+
+/** Shows it as read at once; whatever the server says, its state is fetched afterwards. */
+export function useMarkNotificationReadMutation() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (id: number) => notificationsService.markRead(id),
+    onMutate: async (id) => {
+      await queryClient.cancelQueries({ queryKey: queryKeys.notifications.list() });
+      queryClient.setQueryData<CachedList>(
+        queryKeys.notifications.list(),
+        readWhere((notification) => notification.id === id),
+      );
+    },
+    onSettled: useRefresh(queryKeys.notifications.list(), queryKeys.notifications.unread()),
+  });
+}
+
+export function useMarkAllNotificationsReadMutation() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: () => notificationsService.markAllRead(),
+    onMutate: async () => {
+      await queryClient.cancelQueries({ queryKey: queryKeys.notifications.all });
+      queryClient.setQueryData<CachedList>(
+        queryKeys.notifications.list(),
+        readWhere(() => true),
+      );
+      queryClient.setQueryData(queryKeys.notifications.unread(), 0);
+    },
+    onSettled: useRefresh(queryKeys.notifications.list(), queryKeys.notifications.unread()),
+  });
+}
+
+type CachedList = InfiniteData<CursorPage<Notification>>;
+
+const readWhere = (isMeant: (notification: Notification) => boolean) => (list?: CachedList) =>
+  list && {
+    ...list,
+    pages: list.pages.map((page) => ({
+      ...page,
+      items: page.items.map((item) => (isMeant(item) ? { ...item, isRead: true } : item)),
+    })),
+  };
+
+/** Shows the changes at once, and takes them back when the server refuses them. */
+export function useUpdateNotificationPreferencesMutation() {
+  const queryClient = useQueryClient();
+  const queryKey = queryKeys.notifications.preferences();
+  return useMutation({
+    mutationFn: (changes: Partial<NotificationPreferences>) =>
+      notificationsService.updatePreferences(changes),
+    onMutate: async (changes) => {
+      await queryClient.cancelQueries({ queryKey });
+      const previous = queryClient.getQueryData<NotificationPreferences>(queryKey);
+      if (previous) queryClient.setQueryData(queryKey, { ...previous, ...changes });
+      return previous;
+    },
+    onSuccess: (saved) => void queryClient.setQueryData(queryKey, saved),
+    onError: (_error, _changes, previous) => {
+      if (previous) queryClient.setQueryData(queryKey, previous);
+      void queryClient.invalidateQueries({ queryKey }); // what was saved in the meantime is taken back with it
+    },
+  });
+}

@@ -1,0 +1,47 @@
+import { api } from '@/core/api/api';
+import { dataOf, type Envelope } from '@/core/api/envelope';
+import type { CursorPage } from '@/data/paging';
+
+import type { Notification, NotificationPreferences } from './records';
+
+/** A phone that is to get pushes. */
+export interface PushDeviceInput {
+  token: string;
+  platform: 'ANDROID';
+  /** The relay that gave the token. */
+  provider: string;
+  projectId: string;
+  deviceLabel?: string;
+  appVersion?: string;
+}
+
+type ListReply = Partial<Envelope<Notification[], { meta: { nextCursor?: string | null } }>>;
+
+export const notificationsService = {
+  list: async (cursor?: string | null, signal?: AbortSignal): Promise<CursorPage<Notification>> => {
+    const query = { limit: 20, unreadOnly: false, cursor };
+    const { data, meta } = await api.get<ListReply>('notifications', { query, signal });
+    return { items: data ?? [], nextCursor: meta?.nextCursor ?? null };
+  },
+
+  unreadCount: (signal?: AbortSignal) =>
+    api
+      .get<Partial<Envelope<number>>>('notifications/unread-count', { signal })
+      .then(({ data }) => data ?? 0),
+
+  markRead: (id: number) => api.put(`notifications/${id}/mark-as-read`),
+
+  markAllRead: () => api.put('notifications/mark-all-as-read'),
+
+  preferences: (signal?: AbortSignal) =>
+    api.get<Envelope<NotificationPreferences>>('notifications/preferences', { signal }).then(dataOf),
+
+  /** What is left out stays as it is. */
+  updatePreferences: (changes: Partial<NotificationPreferences>) =>
+    api.put<Envelope<NotificationPreferences>>('notifications/preferences', changes).then(dataOf),
+
+  registerDevice: (device: PushDeviceInput) =>
+    api.post<Envelope<{ id: string }>>('notifications/devices', device).then(dataOf),
+
+  deregisterDevice: (id: string) => api.delete(`notifications/devices/${encodeURIComponent(id)}`),
+};
