@@ -1,0 +1,42 @@
+import { useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import { isRecordId } from '@/core/query/record-id';
+import { byPage } from '@/data/paging';
+import { useRefresh, type Repeatable } from '@/data/writes';
+
+import { employerService, informalJobsService, type LocalJobFilters, type NewLocalJob } from './service';
+
+export const useInformalJobsQuery = (filters: LocalJobFilters) =>
+  useInfiniteQuery({
+    queryKey: queryKeys.informalJobs.list(filters),
+    queryFn: ({ pageParam, signal }) => informalJobsService.list(filters, pageParam, signal),
+    ...byPage,
+  });
+
+export const useInformalJobQuery = (id: number) =>
+  useQuery({
+    queryKey: queryKeys.informalJobs.detail(id),
+    queryFn: ({ signal }) => informalJobsService.byId(id, signal),
+    enabled: isRecordId(id),
+  });
+
+export const useGigMatchSummaryQuery = () =>
+  useQuery({
+    queryKey: queryKeys.informalJobs.matches(),
+    queryFn: ({ signal }) => informalJobsService.matchSummary(signal),
+  });
+
+export const useEmployerJobsQuery = () =>
+  useInfiniteQuery({
+    queryKey: queryKeys.employerJobs.mine(),
+    queryFn: ({ pageParam, signal }) => employerService.jobs(pageParam, signal),
+    ...byPage,
+  });
+
+export const usePostJobMutation = () =>
+  useMutation({
+    mutationFn: ({ idempotencyKey, ...job }: Repeatable<NewLocalJob>) =>
+      employerService.createJob(job, idempotencyKey),
+    onSuccess: useRefresh(queryKeys.employerJobs.all),
+  });
