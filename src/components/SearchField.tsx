@@ -1,0 +1,80 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/design/Icon';
+import { IconButton } from '@/design/IconButton';
+import { KeyboardAwareTextInput } from '@/design/KeyboardAwareTextInput';
+import { colors, controlHeight, radius, spacing } from '@/design/tokens';
+import { typography } from '@/design/typography';
+
+interface SearchFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** Also what assistive technology reads. */
+  placeholder?: string;
+  /** Puts a filter button beside the field. */
+  onFilter?: () => void;
+  filterLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchField({
+  value,
+  onChangeText,
+  placeholder,
+  onFilter,
+  filterLabel = 'Filter',
+  style,
+}: SearchFieldProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.field}>
+        <Icon name="magnifer-linear" color={colors.textPlaceholder} />
+        <KeyboardAwareTextInput
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          placeholderTextColor={colors.textPlaceholder}
+          accessibilityLabel={placeholder}
+          returnKeyType="search"
+          clearButtonMode="while-editing"
+          style={styles.input}
+        />
+      </View>
+      {onFilter && (
+        <IconButton
+          name="tuning-2-linear"
+          tone="soft"
+          size={22}
+          color={colors.textInverse}
+          accessibilityLabel={filterLabel}
+          onPress={onFilter}
+          style={styles.filter}
+        />
+      )}
+    </View>
+  );
+}
+
+const HEIGHT = controlHeight.xl - 2;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: HEIGHT,
+    paddingHorizontal: spacing.md,
+    borderRadius: radius.lg,
+    backgroundColor: colors.surfaceMuted,
+  },
+  input: { ...typography.titleSm, minHeight: HEIGHT, color: colors.ink },
+  filter: {
+    flexShrink: 0,
+    minWidth: HEIGHT,
+    minHeight: HEIGHT,
+    borderRadius: radius.lg,
+    backgroundColor: colors.ink,
+  },
+});

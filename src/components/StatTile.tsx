@@ -1,0 +1,102 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { Touchable } from '@/design/Touchable';
+import { colors, radius, spacing } from '@/design/tokens';
+
+interface StatTileProps {
+  label: string;
+  /** Null: there is no value yet. */
+  value: string | number | null;
+  caption?: string;
+  /** Takes the caption's place while there is no value. */
+  emptyCaption?: string;
+  /** A short note of a change, beside the value. */
+  delta?: string;
+  /** Shows that a press leads somewhere. */
+  linked?: boolean;
+  tone?: keyof typeof tones;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One figure. In a row the tiles share the width equally. */
+export function StatTile({
+  label,
+  value,
+  caption,
+  emptyCaption,
+  delta,
+  linked = false,
+  tone = 'subtle',
+  onPress,
+  style,
+}: StatTileProps) {
+  const ink = tones[tone];
+  const frame = [styles.tile, { backgroundColor: ink.background }, style];
+  const note = value === null ? emptyCaption : caption;
+  const hasArrow = linked && onPress !== undefined;
+  const content = (
+    <>
+      <Text
+        variant="captionStrong"
+        numberOfLines={1}
+        style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
+      >
+        {label}
+      </Text>
+      <View style={styles.value}>
+        <Text variant="statLg" tone={value === null ? 'disabled' : 'default'}>
+          {value ?? '—'}
+        </Text>
+        {value !== null && delta && (
+          <Text variant="nano" tone="success">
+            {delta}
+          </Text>
+        )}
+      </View>
+      {note && (
+        <Text variant="micro" numberOfLines={2} style={[styles.note, { color: ink.caption }]}>
+          {note}
+        </Text>
+      )}
+      {hasArrow && (
+        <View style={styles.arrow}>
+          <Icon name="arrow-right-up-linear" size={17} color={colors.textInverse} />
+        </View>
+      )}
+    </>
+  );
+  if (!onPress) return <View style={frame}>{content}</View>;
+  return (
+    <Touchable label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
+      {content}
+    </Touchable>
+  );
+}
+
+const tones = {
+  subtle: { background: colors.surfaceSubtle, label: colors.textSubtle, caption: colors.textSubtle },
+  leaf: { background: colors.leaf, label: colors.leafInk, caption: colors.leafInkSoft },
+  accent: { background: colors.accent, label: colors.accentInk, caption: colors.accentInkSoft },
+  lime: { background: colors.lime, label: colors.limeInk, caption: colors.limeInk },
+};
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, padding: spacing.md + 2, borderRadius: radius.cardLg },
+  besideArrow: { marginEnd: 28 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6, marginTop: 10 },
+  note: { marginTop: spacing.sm },
+  arrow: {
+    position: 'absolute',
+    top: 14,
+    right: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: colors.ink,
+  },
+});
