@@ -1,0 +1,75 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import { useAuth } from '@/core/session/AuthProvider';
+import { authService, type AuthResult } from '@/core/session/auth-service';
+import { useRefresh } from '@/data/writes';
+
+import { updatePreferredLocale } from './service';
+
+export const useRegisterMutation = () =>
+  useMutation({ mutationFn: authService.register, onSuccess: useSignInWith() });
+
+export const useStartOnboardingVerificationMutation = () =>
+  useMutation({ mutationFn: authService.startOnboardingVerification });
+
+export const useStartEmailFallbackMutation = () =>
+  useMutation({ mutationFn: authService.startEmailFallbackVerification });
+
+export const useStartPhoneVerificationMutation = () =>
+  useMutation({ mutationFn: authService.startPhoneVerification });
+
+export const useVerifyPhoneMutation = () =>
+  useMutation({
+    mutationFn: ({ challengeId, code }: EnteredCode) => authService.verifyPhone(challengeId, code),
+    onSettled: useRefresh(queryKeys.auth.me()),
+  });
+
+export const useStartChallengeMutation = () =>
+  useMutation({
+    mutationFn: ({ identifier, purpose, deliveryChannel }: ChallengeInput) =>
+      authService.startChallenge(identifier, purpose, deliveryChannel),
+  });
+
+export const useVerifyChallengeMutation = () =>
+  useMutation({
+    mutationFn: ({ challengeId, code }: EnteredCode) => authService.verifyChallenge(challengeId, code),
+    onSuccess: useSignInWith(),
+  });
+
+export const useResendChallengeMutation = () => useMutation({ mutationFn: authService.resendChallenge });
+
+export const useChangeOnboardingContactMutation = () =>
+  useMutation({
+    mutationFn: authService.changeOnboardingContact,
+    onSettled: useRefresh(queryKeys.auth.me()),
+  });
+
+export const useConfirmResumeMutation = () =>
+  useMutation({ mutationFn: authService.confirmResume, onSuccess: useSignInWith() });
+
+export const useDeclineResumeMutation = () => useMutation({ mutationFn: authService.declineResume });
+
+export const useAccountHintMutation = () => useMutation({ mutationFn: authService.requestAccountHint });
+
+export const useUpdatePreferredLocaleMutation = () => useMutation({ mutationFn: updatePreferredLocale });
+
+interface EnteredCode {
+  challengeId: string;
+  code: string;
+}
+
+interface ChallengeInput {
+  /** A phone number or an e-mail address. */
+  identifier: string;
+  purpose?: string;
+  deliveryChannel?: 'SMS' | 'EMAIL';
+}
+
+/** Some answers sign the person in, others name what must happen first. */
+function useSignInWith() {
+  const { signIn } = useAuth();
+  return async ({ user, session }: AuthResult) => {
+    if (user && session) await signIn(user, session);
+  };
+}

@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { router } from '@/core/links/links';
+import { queryKeys } from '@/core/query/query-keys';
+import { useConfirmedWrite } from '@/core/query/useConfirmedWrite';
+import { authService } from '@/core/session/auth-service';
+import type { SeekerMode, User } from '@/core/session/records';
+
+import { switchJobSeekerMode } from './service';
+
+/** Moves a job seeker between local work and professional jobs, and on to that mode's home. */
+export function useSwitchSeekerMode() {
+  const queryClient = useQueryClient();
+  const { run, pending, message, error, reset } = useConfirmedWrite();
+
+  /** Resolves to whether the switch is done. With `enable` the mode need not be there yet. */
+  const switchTo = async (mode: SeekerMode, { enable = false } = {}): Promise<boolean> => {
+    await queryClient.cancelQueries();
+    let user: User | undefined;
+    const write = async () => void (user = await switchJobSeekerMode(mode, enable));
+    const landed = async () => (user = await authService.fetchMe()).activeJobSeekerMode === mode;
+    if (!(await run(write, { landed }))) return false;
+
+    queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== 'auth' });
+    const queryKey = queryKeys.auth.me();
+    const fresh = await authService.fetchMe().catch(() => null);
+    queryClient.setQueryData<User>(queryKey, (cached) => cached && (fresh ?? user));
+    if (!fresh) void queryClient.invalidateQueries({ queryKey }); // the switch is done all the same
+    router.replace('/');
+    return true;
+  };
+
+  return { switchTo, pending, message, error, reset };
+}
