@@ -1,0 +1,2 @@
+/** The action of a sample: a press shows its own look and nothing more. */
+export const nothing = () => {};

@@ -1,0 +1,1 @@
+export { DesignSystemV2Screen as default } from '@/features/dev/DesignSystemV2Screen';

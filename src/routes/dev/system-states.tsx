@@ -1,0 +1,1 @@
+export { SystemStatesScreen as default } from '@/features/dev/SystemStatesScreen';
