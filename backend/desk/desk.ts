@@ -1,9 +1,12 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import { answerCall } from '../answer';
 import { deskCalls } from '../domains';
 import { fastifyPath } from '../paths';
 import type { World } from '../world';
 import { ownDeskCalls } from './calls';
+import { deskPage } from './page';
 
 const LOOPBACK = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/i;
 const LOOPBACK_ADDRESS = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
@@ -22,4 +25,19 @@ export const desk = (world: World) => async (app: FastifyInstance) => {
     const [method = '', path = ''] = call.name.split(' ');
     app.route({ method, url: fastifyPath(path), handler: answerCall(world, call) });
   }
+
+  app.get('/desk', (_request, reply) =>
+    reply
+      .type('text/html; charset=utf-8')
+      .header('Content-Security-Policy', "default-src 'self'; frame-ancestors 'none'")
+      .send(deskPage(world)),
+  );
+  app.get('/desk/desk.css', (_request, reply) => reply.type('text/css').send(read('desk.css')));
+  app.get('/desk/desk.js', (_request, reply) => reply.type('text/javascript').send(read('desk.js')));
+  app.get<{ Params: { workerId: string } }>('/desk/documents/:workerId', ({ params }, reply) => {
+    const document = world.workers.get(Number(params.workerId))?.identityVerification?.document;
+    return document ? reply.type(document.type).send(document.content) : reply.code(404).send();
+  });
 };
+
+const read = (file: string) => readFileSync(join(__dirname, file));
