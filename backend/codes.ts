@@ -82,7 +82,7 @@ export function tell(world: World, contact: Contact, to: string, text: string, c
 }
 
 /** Uses up a code that is right, for one of these purposes only. */
-export function useCode(world: World, id: string, code: string, purposes: Purpose[]) {
+export function spendCode(world: World, id: string, code: string, purposes: Purpose[]) {
   const challenge = world.challenges.get(id);
   if (!challenge || !purposes.includes(challenge.purpose)) refuse(409, 'CHALLENGE_EXPIRED');
   if (challenge.isUsed) refuse(409, 'CHALLENGE_ALREADY_USED');
@@ -98,9 +98,9 @@ export function useCode(world: World, id: string, code: string, purposes: Purpos
 }
 
 /** The same for a code of the caller's own. */
-export function useOwnCode(world: World, user: Account, id: string, code: string, purpose: Purpose) {
+export function spendOwnCode(world: World, user: Account, id: string, code: string, purpose: Purpose) {
   if (world.challenges.get(id)?.userId !== user.id) refuse(409, 'CHALLENGE_EXPIRED');
-  return useCode(world, id, code, [purpose]);
+  return spendCode(world, id, code, [purpose]);
 }
 
 /** Codes that went to a contact that the account no longer has. */

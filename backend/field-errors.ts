@@ -16,6 +16,7 @@ export function fieldErrors(body: unknown, issues: Issue[]): FieldError[] {
 }
 
 function typeOf(issue: Issue, value: unknown): string {
+  if (issue.code === 'custom') return 'custom';
   if (value === undefined || value === null) return 'any.required';
   if (value === '') return 'string.empty';
   switch (issue.code) {
@@ -32,7 +33,7 @@ function typeOf(issue: Issue, value: unknown): string {
     case 'invalid_value':
       return 'any.only';
     default:
-      return issue.code === 'custom' ? 'custom' : 'any.invalid';
+      return 'any.invalid';
   }
 }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { startChallenge, ticketOf, useOwnCode } from '../codes';
+import { startChallenge, ticketOf, spendOwnCode } from '../codes';
 import { mustBeFree, ownerOf, plainEmail } from '../contacts';
 import { userRecord } from '../accounts';
 import { refuse } from '../refuse';
@@ -64,7 +64,7 @@ export const accountCalls = [
     emailChange.extend({ challengeId: z.string(), code: z.string() }),
     ({ world, user, body }) => {
       mustHaveSteppedUp(world, user, body.stepUpToken);
-      const { to } = useOwnCode(world, user, body.challengeId, body.code, 'CHANGE_EMAIL');
+      const { to } = spendOwnCode(world, user, body.challengeId, body.code, 'CHANGE_EMAIL');
       mustBeFree(world, 'email', to);
       const activateAt = instant(world, world.switches.holdEmailChange ? 48 * HOUR : 0);
       world.heldEmails.push({ userId: user.id, email: to, activateAt });

@@ -43,7 +43,10 @@ export const authCalls = [
           'HIRE_FOR_COMPANY',
         ]),
       })
-      .refine((body) => body.email || getsSms(body.phone_number), { path: ['email'], error: 'emailForCode' }),
+      .refine(({ email: address, phone_number: phone }) => address || getsSms(phone) || !isPhone(phone), {
+        path: ['email'],
+        error: 'emailForCode',
+      }),
     ({ world, body, userAgent }) => {
       mustBeFree(world, 'phone', body.phone_number);
       if (body.email) mustBeFree(world, 'email', body.email);
@@ -77,7 +80,7 @@ export const authCalls = [
   ),
 
   call('POST auth/challenges/{challengeId}/verify', 'anyone', code, ({ world, params, body, userAgent }) => {
-    const challenge = codes.useCode(world, params.challengeId, body.code, [
+    const challenge = codes.spendCode(world, params.challengeId, body.code, [
       'SIGN_IN',
       'SIGN_UP',
       'EMAIL_FALLBACK',
@@ -114,7 +117,7 @@ export const authCalls = [
     'anyone',
     z.object({ resumeToken: z.string() }),
     ({ world, body, userAgent }) => {
-      const { userId, contact } = useResumeTicket(world, body.resumeToken);
+      const { userId, contact } = spendResumeTicket(world, body.resumeToken);
       const user = world.accounts.get(userId)!;
       user.contactVerified = true;
       return afterCode(world, user, { purpose: 'SIGN_IN', contact, alsoProves: [] }, userAgent);
@@ -122,7 +125,7 @@ export const authCalls = [
   ),
 
   call('POST auth/resume/decline', 'anyone', z.object({ resumeToken: z.string() }), ({ world, body }) => {
-    useResumeTicket(world, body.resumeToken);
+    spendResumeTicket(world, body.resumeToken);
     return {};
   }),
 
@@ -219,7 +222,7 @@ export const authCalls = [
     'signed in',
     code,
     ({ world, user, params, body }) => {
-      codes.useOwnCode(world, user, params.challengeId, body.code, 'PHONE');
+      codes.spendOwnCode(world, user, params.challengeId, body.code, 'PHONE');
       user.phoneProved = true;
       return {};
     },
@@ -241,7 +244,7 @@ export const authCalls = [
     'signed in',
     code,
     ({ world, user, params, body }) => {
-      codes.useOwnCode(world, user, params.challengeId, body.code, 'STEP_UP');
+      codes.spendOwnCode(world, user, params.challengeId, body.code, 'STEP_UP');
       return { stepUpToken: codes.issueTicket(world, { kind: 'stepUp', userId: user.id, contact: 'phone' }) };
     },
   ),
@@ -313,7 +316,7 @@ function hasFinishedLane(world: World, user: Account) {
   return user.mode !== null && ofUser<{ userId: number }>(world[laneProfiles[user.mode]], user) !== undefined;
 }
 
-function useResumeTicket(world: World, token: string) {
+function spendResumeTicket(world: World, token: string) {
   const ticket = codes.ticketOf(world, 'resume', token);
   world.tickets.delete(token);
   return ticket;
