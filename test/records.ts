@@ -19,8 +19,8 @@ import type { ProfessionalProfileRecord } from '@/data/professional-profile/reco
  * about. All tell of the same people: Alice (user 1) hires, Jean (user 2, worker 20) is a plumber.
  */
 const example =
-  <Record extends object>(record: Record) =>
-  (changes: Partial<Record> = {}): Record => ({ ...record, ...changes });
+  <Kind extends object>(record: Kind) =>
+  (changes: Partial<Kind> = {}): Kind => ({ ...record, ...changes });
 
 /** What has happened lies behind every clock, what is planned ahead of it. */
 const past = '2025-03-10T08:00:00.000Z';
