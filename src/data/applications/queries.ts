@@ -1,0 +1,80 @@
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import { isRecordId } from '@/core/query/record-id';
+import { byPage } from '@/data/paging';
+import { useRefresh, type Repeatable } from '@/data/writes';
+
+import {
+  applicationsService,
+  informalApplicationsService,
+  interviewsService,
+  type ApplicationInput,
+  type ProposalInput,
+} from './service';
+
+export const useMyApplicationsQuery = (enabled = true) =>
+  useQuery({
+    queryKey: queryKeys.applications.mine(),
+    queryFn: ({ signal }) => applicationsService.mine(signal),
+    enabled,
+  });
+
+export const useApplicationQuery = (id: number) =>
+  useQuery({
+    queryKey: queryKeys.applications.detail(id),
+    queryFn: ({ signal }) => applicationsService.byId(id, signal),
+    enabled: isRecordId(id),
+  });
+
+export function useApplyToJobMutation() {
+  const queryClient = useQueryClient();
+  const refresh = useRefresh(queryKeys.applications.all, queryKeys.dashboard.all);
+  return useMutation({
+    mutationFn: ({ idempotencyKey, ...application }: Repeatable<ApplicationInput>) =>
+      applicationsService.create(application, idempotencyKey),
+    onSuccess: (_application, { jobId }) =>
+      Promise.all([refresh(), queryClient.invalidateQueries({ queryKey: queryKeys.jobs.detail(jobId) })]),
+  });
+}
+
+export const useInterviewQuery = (id: number) =>
+  useQuery({
+    queryKey: queryKeys.interviews.detail(id),
+    queryFn: ({ signal }) => interviewsService.byId(id, signal),
+    enabled: isRecordId(id),
+  });
+
+export const useConfirmInterviewMutation = (id: number) =>
+  useMutation({
+    mutationFn: () => interviewsService.confirm(id),
+    onSuccess: useRefresh(
+      queryKeys.interviews.detail(id),
+      queryKeys.applications.all,
+      queryKeys.dashboard.all,
+    ),
+  });
+
+/** The worker's own proposals on local jobs. */
+export const useInformalApplicationsQuery = () =>
+  useInfiniteQuery({
+    queryKey: queryKeys.informalApplications.mine(),
+    queryFn: ({ pageParam, signal }) => informalApplicationsService.mine(pageParam, signal),
+    ...byPage,
+  });
+
+/** The proposals on one of the employer's local jobs. */
+export const useJobApplicantsQuery = (jobId: number) =>
+  useInfiniteQuery({
+    queryKey: queryKeys.informalApplications.forJob(jobId),
+    queryFn: ({ pageParam, signal }) => informalApplicationsService.forJob(jobId, pageParam, signal),
+    ...byPage,
+    enabled: isRecordId(jobId),
+  });
+
+export const useApplyToInformalJobMutation = (jobId: number) =>
+  useMutation({
+    mutationFn: ({ idempotencyKey, ...proposal }: Repeatable<ProposalInput>) =>
+      informalApplicationsService.apply(jobId, proposal, idempotencyKey),
+    onSuccess: useRefresh(queryKeys.informalApplications.all, queryKeys.informalJobs.all),
+  });
