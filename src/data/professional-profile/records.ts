@@ -63,3 +63,22 @@ export interface ProfileLanguageOption {
   name: string;
   localizedLabel: string;
 }
+
+/** Work history is written in another form than the one in which it is read. */
+export interface ExperienceInput {
+  title: string;
+  company: string;
+  location?: string;
+  description?: string;
+  start_date: { month?: string; year: string };
+  /** Empty while the job lasts. */
+  end_date: { month?: string; year?: string };
+  is_current?: boolean;
+}
+
+export type EducationInput = Omit<Education, 'id' | 'current'> & { current?: boolean };
+
+export interface LanguageInput {
+  languageId: number;
+  proficiency: LanguageLevel;
+}

@@ -1,0 +1,52 @@
+import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
+
+import { CV_STAGES, type CvData, type CvParseResult, type CvStage, type CvStageInfo } from './records';
+import { streamNdjson } from './stream-ndjson';
+
+export const CV_MAX_BYTES = 10 * 1024 * 1024;
+
+export const CV_MIME_TYPES = [
+  'application/pdf',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'image/jpeg',
+  'image/png',
+  'image/webp',
+];
+
+const nothing: CvData = {
+  title: '',
+  skillIds: [],
+  extractedSkills: [],
+  bio: '',
+  experiences: [],
+  educations: [],
+  languages: [],
+  location: {},
+};
+
+/** Sends a CV, tells of each stage while the server reads it, and gives what was found. */
+export async function parseCv(
+  file: UploadFile,
+  onStage: (stage: CvStage, info: CvStageInfo) => void,
+  signal?: AbortSignal,
+): Promise<CvParseResult> {
+  const body = new FormData();
+  await appendUploadFile(body, 'cv', file);
+  const result = await streamNdjson({
+    path: 'profiles/parse-cv',
+    body,
+    onLine: ({ type, stage, ...info }) => {
+      const known = CV_STAGES.find((name) => name === stage);
+      if (type === 'progress' && known) onStage(known, info);
+    },
+    signal,
+  });
+  const data = (result.data ?? {}) as Partial<CvParseResult>;
+  const { parsingAvailable = false } = data;
+  return {
+    ...data,
+    parsingAvailable,
+    error: data.error ?? (parsingAvailable ? undefined : result.message),
+    parsedData: { ...nothing, ...data.parsedData },
+  };
+}

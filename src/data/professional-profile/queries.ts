@@ -1,0 +1,85 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useRefresh, type Repeatable } from '@/data/writes';
+
+import type { EducationInput, ExperienceInput, LanguageInput } from './records';
+import { professionalProfileService } from './service';
+
+export function useProfessionalProfileQuery(enabled = true) {
+  const { status } = useAuth();
+  return useQuery({
+    queryKey: queryKeys.profiles.mine(),
+    queryFn: ({ signal }) => professionalProfileService.mine(signal),
+    enabled: enabled && status === 'signed-in',
+    staleTime: 0,
+  });
+}
+
+export function useLanguageOptionsQuery(enabled = true) {
+  const { status } = useAuth();
+  return useQuery({
+    queryKey: queryKeys.profiles.languages(),
+    queryFn: ({ signal }) => professionalProfileService.languages(signal),
+    enabled: enabled && status === 'signed-in',
+    staleTime: 30 * 60_000,
+  });
+}
+
+export const useActivateProfileMutation = () =>
+  useMutation({
+    mutationFn: professionalProfileService.activate,
+    onSuccess: useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me()),
+  });
+
+export const useUpdateBioMutation = () =>
+  useProfileEdit(({ profileId, bio }: { profileId: number; bio: string }) =>
+    professionalProfileService.updateBio(profileId, bio),
+  );
+
+export const useUploadProfilePhotoMutation = () => useProfileEdit(professionalProfileService.uploadPhoto);
+
+/** Without an id the entry is added. */
+export const useSaveExperienceMutation = () =>
+  useProfileEdit(
+    ({
+      profileId,
+      experienceId,
+      input,
+      idempotencyKey,
+    }: Repeatable<{ profileId: number; experienceId?: number; input: ExperienceInput }>) =>
+      experienceId
+        ? professionalProfileService.updateExperience(experienceId, input)
+        : professionalProfileService.addExperience(profileId, input, idempotencyKey),
+  );
+
+export const useDeleteExperienceMutation = () => useProfileEdit(professionalProfileService.deleteExperience);
+
+/** Without an id the entry is added. */
+export const useSaveEducationMutation = () =>
+  useProfileEdit(
+    ({
+      profileId,
+      educationId,
+      input,
+      idempotencyKey,
+    }: Repeatable<{ profileId: number; educationId?: number; input: EducationInput }>) =>
+      educationId
+        ? professionalProfileService.updateEducation(educationId, input)
+        : professionalProfileService.addEducation(profileId, input, idempotencyKey),
+  );
+
+export const useDeleteEducationMutation = () => useProfileEdit(professionalProfileService.deleteEducation);
+
+export const useSetLanguagesMutation = () =>
+  useProfileEdit(({ profileId, languages }: { profileId: number; languages: LanguageInput[] }) =>
+    professionalProfileService.setLanguages(profileId, languages),
+  );
+
+function useProfileEdit<Input, Reply>(edit: (input: Input) => Promise<Reply>) {
+  return useMutation({
+    mutationFn: (input: Input) => edit(input),
+    onSuccess: useRefresh(queryKeys.profiles.all, queryKeys.dashboard.all),
+  });
+}

@@ -1,0 +1,82 @@
+import { api } from '@/core/api/api';
+import { ApiError } from '@/core/api/api-error';
+import { dataOf, type Envelope } from '@/core/api/envelope';
+import { parseCv } from '@/data/cv/service';
+import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
+
+import type {
+  EducationInput,
+  ExperienceInput,
+  LanguageInput,
+  ProfessionalProfileRecord,
+  ProfileLanguageOption,
+  ProfileLocation,
+} from './records';
+
+export interface ActivateProfileInput {
+  title: string;
+  skillIds: number[];
+  location: ProfileLocation;
+  /** "cv_import" whenever a CV was uploaded. */
+  source: 'cv_import' | 'manual';
+  cvUrl?: string;
+  cvImportId?: string;
+  bio?: string;
+  experiences?: ExperienceInput[];
+  educations?: EducationInput[];
+  languages?: LanguageInput[];
+}
+
+type ProfileReply = Envelope<ProfessionalProfileRecord>;
+
+/** The job seeker's own profile. */
+export const professionalProfileService = {
+  /** Null when there is none yet. */
+  mine: (signal?: AbortSignal): Promise<ProfessionalProfileRecord | null> =>
+    api
+      .get<Partial<ProfileReply>>('profiles/mine', { signal })
+      .then(({ data }) => data ?? null, nullIfMissing),
+
+  parseCv,
+
+  activate: (input: ActivateProfileInput) => api.post<ProfileReply>('profiles/activate', input).then(dataOf),
+
+  /** Those that can be chosen. */
+  languages: (signal?: AbortSignal) =>
+    api.get<Envelope<ProfileLanguageOption[]>>('profiles/languages', { signal }).then(dataOf),
+
+  updateBio: (profileId: number, bio: string) => put(`profiles/${profileId}/bio`, { bio }),
+
+  uploadPhoto: async (file: UploadFile) => {
+    const form = new FormData();
+    await appendUploadFile(form, 'photo', file);
+    return put('profiles/add-photo', form);
+  },
+
+  addExperience: (profileId: number, experience: ExperienceInput, idempotencyKey?: string) =>
+    put(`profiles/${profileId}/experiences`, experience, idempotencyKey),
+
+  updateExperience: (id: number, experience: ExperienceInput) =>
+    put(`profiles/experiences/${id}`, experience),
+
+  deleteExperience: (id: number) => api.delete(`profiles/experiences/${id}`),
+
+  addEducation: (profileId: number, education: EducationInput, idempotencyKey?: string) =>
+    put(`profiles/${profileId}/educations`, education, idempotencyKey),
+
+  updateEducation: (id: number, { field, ...education }: EducationInput) =>
+    put(`profiles/educations/${id}`, { ...education, fieldofstudy: field }),
+
+  deleteEducation: (id: number) => api.delete(`profiles/educations/${id}`),
+
+  setLanguages: (profileId: number, languages: LanguageInput[]) =>
+    put(`profiles/${profileId}/languages`, { languages }),
+};
+
+const put = (path: string, body: unknown, idempotencyKey?: string) =>
+  api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf);
+
+function nullIfMissing(error: unknown): null {
+  if (error instanceof ApiError && error.status === 404) return null;
+  throw error;
+}
