@@ -17,12 +17,13 @@ const kinds = [
     type: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
     ending: 'docx',
     starts: /^PK\x03\x04/,
+    holds: 'word/document.xml',
   },
 ];
 
 export const kindOf = (content: Buffer) => {
   const start = content.subarray(0, 16).toString('latin1');
-  return kinds.find(({ starts }) => starts.test(start));
+  return kinds.find(({ starts, holds }) => starts.test(start) && (!holds || content.includes(holds)));
 };
 
 /** The picture that came with a call, or its refusal. */

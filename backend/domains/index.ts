@@ -1,10 +1,15 @@
-import type { Server } from 'node:http';
 import type { Call } from '../route';
 import type { World } from '../world';
 import { accountCalls, applyHeldEmails } from './account';
 import { authCalls } from './auth';
+import { bookingCalls, bookingDeskCalls, expireRequests } from './bookings';
 import { cvCalls } from './cv';
+import { localJobCalls, localJobDeskCalls } from './local-jobs';
+import { messageCalls } from './messages';
+import { notificationCalls } from './notifications';
 import { professionalProfileCalls } from './professional-profile';
+import { socketDeskCalls } from './socket';
+import { talentCalls } from './talent';
 import { taxonomyCalls } from './taxonomy';
 import { workerProfileCalls, workerProfileDeskCalls } from './worker-profile';
 
@@ -16,17 +21,25 @@ export const apiCalls: Call[] = [
   ...professionalProfileCalls,
   ...cvCalls,
   ...taxonomyCalls,
+  ...localJobCalls,
+  ...bookingCalls,
+  ...talentCalls,
+  ...messageCalls,
+  ...notificationCalls,
 ];
 
 /** What only the desk can do, next to the domain that it changes. */
-export const deskCalls: Call[] = [...workerProfileDeskCalls];
+export const deskCalls: Call[] = [
+  ...workerProfileDeskCalls,
+  ...localJobDeskCalls,
+  ...bookingDeskCalls,
+  ...socketDeskCalls,
+];
 
 /** What the clock has made due is done before anybody looks. */
 export function applyWhatIsDue(world: World) {
   applyHeldEmails(world);
+  expireRequests(world);
 }
 
-/** Opens the message socket; what it returns closes it. */
-export function openSocket(_server: Server, _world: World) {
-  return () => {};
-}
+export { openSocket } from './socket';

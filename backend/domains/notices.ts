@@ -65,7 +65,10 @@ export const notices = {
   ),
   bookingAWAITING_CONFIRMATION: booking(
     ['Is the work done?', '{{name}} marked the work as done: {{service}}. Check it and confirm.'],
-    ['Le travail est-il terminé ?', '{{name}} a déclaré le travail terminé : {{service}}. À vous de confirmer.'],
+    [
+      'Le travail est-il terminé ?',
+      '{{name}} a déclaré le travail terminé : {{service}}. À vous de confirmer.',
+    ],
     ['Akazi karangiye?', '{{name}} yemeje ko akazi karangiye: {{service}}. Kasuzume maze ukemeze.'],
   ),
   bookingDISPUTED: booking(
@@ -85,7 +88,10 @@ export const notices = {
   ),
   bookingCountered: booking(
     ['Other terms suggested', '{{name}} suggests other terms: {{service}}. Accept them or cancel.'],
-    ['Autres conditions proposées', '{{name}} propose d’autres conditions : {{service}}. Acceptez ou annulez.'],
+    [
+      'Autres conditions proposées',
+      '{{name}} propose d’autres conditions : {{service}}. Acceptez ou annulez.',
+    ],
     ['Hatanzwe ikindi cyifuzo', '{{name}} yatanze ikindi cyifuzo: {{service}}. Cyemere cyangwa uhagarike.'],
   ),
   counterAccepted: booking(

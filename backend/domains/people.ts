@@ -22,3 +22,9 @@ export function summaryOf(world: World, userId: number): UserSummary {
 }
 
 export const nameOf = (world: World, userId: number) => found(world.accounts.get(userId)).name;
+
+/** The company that somebody hires for. */
+export function companyOf(world: World, userId: number) {
+  const { companyId } = found(world.accounts.get(userId));
+  return companyId ? world.companies.get(companyId) : undefined;
+}
