@@ -1,4 +1,4 @@
-import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { Readable } from 'node:stream';
 import { applyWhatIsDue } from './domains';
 import { withFileAddresses } from './domains/files';
@@ -20,6 +20,12 @@ export interface Answer {
   retryAfter?: number;
 }
 
+export function register(app: FastifyInstance, world: World, call: Call) {
+  const [method = '', path = ''] = call.name.split(' ');
+  const url = path.replace(/^\/?/, '/').replace(/{(\w+)}/g, ':$1');
+  app.route({ method, url, handler: answerCall(world, call) });
+}
+
 /** One call from its request to its reply. */
 export const answerCall =
   (world: World, call: Call) => async (request: FastifyRequest, reply: FastifyReply) => {
@@ -34,11 +40,8 @@ export const answerCall =
     if (fault?.action === 'swallow') return hangUp(reply);
     if (answer.retryAfter) reply.header('Retry-After', Math.ceil(answer.retryAfter));
     reply.code(answer.status);
-    if (!isStream(answer.body))
-      return reply.send(withFileAddresses(world, answer.body, request.headers.host));
-    return reply
-      .type('application/x-ndjson')
-      .send(Readable.from(linesOf(world, answer.body, request.headers.host)));
+    if (answer.body instanceof Readable) reply.type('application/x-ndjson');
+    return reply.send(answer.body);
   };
 
 async function work(world: World, call: Call, request: FastifyRequest, locale: Locale): Promise<Answer> {
@@ -60,9 +63,7 @@ async function work(world: World, call: Call, request: FastifyRequest, locale: L
       locale,
       userAgent: request.headers['user-agent'] ?? null,
     });
-    if (data === undefined) return { status: 204 };
-    if (data instanceof Page) return { status: 200, body: { data: data.data, ...data.meta } };
-    return { status: 200, body: isStream(data) ? data : { data } };
+    return answerWith(data, (part) => withFileAddresses(world, part, request.headers.host));
   };
   return answerOnce(
     world,
@@ -71,6 +72,22 @@ async function work(world: World, call: Call, request: FastifyRequest, locale: L
     { userId: caller.user?.id, body: file ? undefined : fields },
     answer,
   );
+}
+
+/** Whatever happens to the records later, the answer stays as it is now: it may be given again. */
+function answerWith(data: unknown, copy: <Part>(part: Part) => Part): Answer {
+  if (data === undefined) return { status: 204 };
+  if (isStream(data)) return { status: 200, body: Readable.from(linesOf(data, copy)) };
+  const body = data instanceof Page ? { data: data.data, ...data.meta } : { data };
+  return { status: 200, body: copy(body) };
+}
+
+/** Records that come one by one, each as a line of its own. */
+const isStream = (data: unknown): data is AsyncIterable<unknown> =>
+  typeof data === 'object' && data !== null && Symbol.asyncIterator in data;
+
+async function* linesOf(records: AsyncIterable<unknown>, copy: <Part>(part: Part) => Part) {
+  for await (const record of records) yield `${JSON.stringify(copy(record))}\n`;
 }
 
 /** Checks the token and that the call is one for this kind of account. */
@@ -143,12 +160,4 @@ const failure = (request: FastifyRequest, locale: Locale, status: number, code?:
   body: { message: sentence(isTextKey(code) ? code : 'failed', locale), code, requestId: request.id },
 });
 
-const isTextKey = (text = ''): text is TextKey => text in texts;
-
-/** Records that come one by one, each as a line of its own. */
-const isStream = (body: unknown): body is AsyncIterable<unknown> =>
-  typeof body === 'object' && body !== null && Symbol.asyncIterator in body;
-
-async function* linesOf(world: World, records: AsyncIterable<unknown>, host?: string) {
-  for await (const record of records) yield `${JSON.stringify(withFileAddresses(world, record, host))}\n`;
-}
+const isTextKey = (text = ''): text is TextKey => Object.hasOwn(texts, text);

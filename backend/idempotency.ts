@@ -4,13 +4,6 @@ import { refuse } from './refuse';
 import type { Call } from './route';
 import type { World } from './world';
 
-interface Kept {
-  body: string;
-  answer: Promise<Answer>;
-}
-
-const kept = new WeakMap<World, Map<string, Kept>>();
-
 /** Reads that are sent as writes. */
 const reads = ['POST categories/skills', 'POST messages/get-messages', 'POST profiles/parse-cv'];
 
@@ -28,15 +21,13 @@ export function answerOnce(
   const key = request.headers['idempotency-key'];
   if (!key || request.method === 'GET' || reads.includes(call.name)) return answer();
 
-  const answers = kept.get(world) ?? new Map<string, Kept>();
-  kept.set(world, answers);
   const name = [sent.userId, request.method, request.url, key].join(' ');
   const body = JSON.stringify(sent.body) ?? '';
-  const first = answers.get(name);
+  const first = world.answers.get(name);
   if (first) return first.body === body ? first.answer : refuse(409, 'IDEMPOTENCY_KEY_REUSED');
 
   const running = answer();
-  answers.set(name, { body, answer: running });
-  running.catch(() => answers.delete(name));
+  world.answers.set(name, { body, answer: running });
+  running.catch(() => world.answers.delete(name));
   return running;
 }

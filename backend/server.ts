@@ -3,11 +3,10 @@ import type { AddressInfo } from 'node:net';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import Fastify, { type FastifyInstance } from 'fastify';
-import { answerCall } from './answer';
+import { answerCall, register } from './answer';
 import { desk } from './desk/desk';
 import { apiCalls, openSocket } from './domains';
 import { MAX_UPLOAD, serveFiles } from './domains/files';
-import { fastifyPath } from './paths';
 import { refuse } from './refuse';
 import { call } from './route';
 import { seed } from './seed';
@@ -43,10 +42,7 @@ export async function createBackend({ port = 4007, host = 'localhost', ...option
 
 const api = (world: World) => async (app: FastifyInstance) => {
   await app.register(cors, crossOrigin);
-  for (const call of apiCalls) {
-    const [method = '', path = ''] = call.name.split(' ');
-    app.route({ method, url: `/${fastifyPath(path)}`, handler: answerCall(world, call) });
-  }
+  for (const each of apiCalls) register(app, world, each);
   app.setNotFoundHandler(
     answerCall(
       world,

@@ -26,7 +26,12 @@ export const texts = {
   CHALLENGE_SEND_LIMIT: inCatalog('otp.sendLimit'),
   CHALLENGE_DELIVERY_FAILED: inCatalog('otp.deliveryFailed'),
   EMAIL_FALLBACK_UNAVAILABLE: inCatalog('otp.emailFallback.unavailable'),
-  PHONE_VERIFICATION_NOT_PENDING: inCatalog('auth.changeContact.alreadyVerified'),
+  AUTH_LIMITER_UNAVAILABLE: inCatalog('common.errors.codes.limiterUnavailable'),
+  PHONE_VERIFICATION_NOT_PENDING: said(
+    'No phone number of yours waits for a code.',
+    'Aucun numéro de téléphone n’attend de code.',
+    'Nta nimero ya telefoni yawe itegereje kode.',
+  ),
   ONBOARDING_INCOMPLETE: inCatalog('common.errors.codes.onboardingIncomplete'),
   INVALID_TITLE: inCatalog('common.errors.codes.invalidTitle'),
   PROFILE_NOT_READY: inCatalog('common.errors.codes.profileNotReady'),

@@ -1,4 +1,5 @@
 import { accountTables } from './tables/accounts';
+import { answerTables } from './tables/answers';
 import { contactTables } from './tables/contact';
 import { deskTables } from './tables/desk';
 import { fileTables } from './tables/files';
@@ -38,6 +39,7 @@ export interface WorldOptions {
 
 const createTables = () => ({
   ...accountTables(),
+  ...answerTables(),
   ...contactTables(),
   ...deskTables(),
   ...fileTables(),

@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { answerCall } from '../answer';
+import { register } from '../answer';
 import { deskCalls } from '../domains';
-import { fastifyPath } from '../paths';
 import type { World } from '../world';
 import { ownDeskCalls } from './calls';
 import { deskPage } from './page';
@@ -21,10 +20,7 @@ export const desk = (world: World) => async (app: FastifyInstance) => {
     const isJson = /^application\/json\b/i.test(request.headers['content-type'] ?? '');
     if (request.method !== 'GET' && !isJson) return reply.code(415).send({ message: 'Send JSON.' });
   });
-  for (const call of [...ownDeskCalls, ...deskCalls]) {
-    const [method = '', path = ''] = call.name.split(' ');
-    app.route({ method, url: fastifyPath(path), handler: answerCall(world, call) });
-  }
+  for (const call of [...ownDeskCalls, ...deskCalls]) register(app, world, call);
 
   app.get('/desk', (_request, reply) =>
     reply
