@@ -192,10 +192,11 @@ export const authCalls = [
   call(
     'PATCH auth/onboarding/contact',
     'signed in',
-    z.union([z.object({ phone_number: z.string() }), z.object({ email })]),
+    z.object({ phone_number: z.string().optional(), email: email.optional() }),
     ({ world, user, body }) => {
-      const [contact, value] =
-        'email' in body ? (['email', body.email] as const) : (['phone', body.phone_number] as const);
+      const [contact, value]: [Contact, string] = body.email
+        ? ['email', body.email]
+        : ['phone', body.phone_number ?? ''];
       if (user.contactVerified || isProved(user, contact)) refuse(409, 'CONTACT_ALREADY_VERIFIED');
       if (contact === 'phone' && !isPhone(value)) refuse(422, 'INVALID_PHONE_NUMBER');
       if (contact === 'phone' && !getsSms(value) && !user.email) refuse(409, 'EMAIL_REQUIRED');

@@ -73,7 +73,8 @@ for (const [file, cv] of [
 }
 await tab.setContent(page(solange));
 await tab.addStyleTag({
-  content: 'html { background: #cfcac2 } body { background: #fbf9f3; rotate: -0.8deg }',
+  content:
+    'html { background: #cfcac2 } body { background: #fbf9f3; margin: 28px; padding: 48px; rotate: -0.8deg }',
 });
 await tab.screenshot({ path: pathOf('solange-cv-scan.jpg'), type: 'jpeg', quality: 60 });
 await browser.close();
