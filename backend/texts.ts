@@ -178,6 +178,27 @@ export const texts = {
     'Publiez d’abord votre profil, pour que le client sache qui vous êtes.',
     'Banza utangaze umwirondoro wawe, kugira ngo umukiriya amenye uwo uri we.',
   ),
+  jobClosed: said(
+    'This job no longer takes applications.',
+    'Ce poste n’accepte plus de candidatures.',
+    'Aka kazi ntikacyakira ubusabe.',
+  ),
+  alreadyApplied: said(
+    'You have already applied for this job.',
+    'Vous avez déjà postulé à ce poste.',
+    'Wamaze gusaba aka kazi.',
+  ),
+  screenedOut: inCatalog('jobs.detail.disqualified'),
+  answerAll: said(
+    'Choose one answer to each question.',
+    'Choisissez une réponse à chaque question.',
+    'Hitamo igisubizo kimwe kuri buri kibazo.',
+  ),
+  interviewOver: said(
+    'This interview is over or was cancelled.',
+    'Cet entretien est terminé ou a été annulé.',
+    'Iki kiganiro cyararangiye cyangwa cyarahagaritswe.',
+  ),
 } satisfies Record<string, () => Sentence>;
 
 export type TextKey = keyof typeof texts;

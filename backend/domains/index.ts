@@ -1,9 +1,12 @@
 import type { Call } from '../route';
 import type { World } from '../world';
 import { accountCalls, applyHeldEmails } from './account';
+import { applicationCalls, applicationDeskCalls } from './applications';
 import { authCalls } from './auth';
 import { bookingCalls, bookingDeskCalls, expireRequests } from './bookings';
 import { cvCalls } from './cv';
+import { dashboardCalls } from './dashboards';
+import { jobCalls } from './jobs';
 import { localJobCalls, localJobDeskCalls } from './local-jobs';
 import { messageCalls } from './messages';
 import { notificationCalls } from './notifications';
@@ -23,7 +26,10 @@ export const apiCalls: Call[] = [
   ...taxonomyCalls,
   ...localJobCalls,
   ...bookingCalls,
+  ...jobCalls,
+  ...applicationCalls,
   ...talentCalls,
+  ...dashboardCalls,
   ...messageCalls,
   ...notificationCalls,
 ];
@@ -33,6 +39,7 @@ export const deskCalls: Call[] = [
   ...workerProfileDeskCalls,
   ...localJobDeskCalls,
   ...bookingDeskCalls,
+  ...applicationDeskCalls,
   ...socketDeskCalls,
 ];
 

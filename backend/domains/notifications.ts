@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { NotificationPreferences } from '@/data/notifications/records';
+import { languageOf } from '../codes';
 import { byNewest, page } from '../page';
 import { found } from '../refuse';
 import { call } from '../route';
@@ -19,7 +20,7 @@ export function notify(
   facts: Facts = {},
 ) {
   const { type, target, texts } = notices[name];
-  const [title, message] = texts[world.accounts.get(userId)?.preferredLocale ?? 'en'];
+  const [title, message] = texts[languageOf(world.accounts.get(userId))];
   // One for each sender while it is unread: a later message refreshes it.
   const earlier = name === 'message' ? unreadMessageNotice(world, userId, about) : undefined;
   const id = earlier?.id ?? world.nextId();

@@ -51,4 +51,6 @@ export const hiringTables = () => ({
   applications: new Map<number, Application>(),
   interviews: new Map<number, Interview>(),
   screenings: new Map<number, Screening>(),
+  /** By user id: in the last seven days, and in the seven before. */
+  profileViews: new Map<number, { current: number; previous: number }>(),
 });
