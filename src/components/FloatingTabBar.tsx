@@ -47,7 +47,7 @@ export function FloatingTabBar({ state, descriptors, navigation, tabs, badges = 
             <Touchable
               key={route.key}
               accessibilityRole="tab"
-              accessibilityState={{ selected }}
+              aria-selected={selected}
               label={
                 descriptors[route.key]?.options.tabBarAccessibilityLabel ??
                 (badge ? t('navigation.tabUnread', { title, badge }) : title)

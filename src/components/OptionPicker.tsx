@@ -160,7 +160,8 @@ function OptionRow({ option: { label, caption }, role, selected, onPress }: Opti
   return (
     <Touchable
       accessibilityRole={role}
-      accessibilityState={{ selected, checked: selected }}
+      aria-selected={selected}
+      aria-checked={selected}
       label={caption ? `${label}, ${caption}` : label}
       onPress={onPress}
       style={[styles.row, selected && styles.selected]}

@@ -55,7 +55,9 @@ export function OtpInput({
           ]}
         >
           {value[index] !== undefined ? (
-            <Text style={look.digit}>{value[index]}</Text>
+            <Text maxFontSizeMultiplier={1.3} style={look.digit}>
+              {value[index]}
+            </Text>
           ) : (
             index === active && <View style={[styles.caret, { backgroundColor: look.caret }]} />
           )}

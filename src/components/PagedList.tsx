@@ -50,7 +50,7 @@ interface ListQuery<Row> {
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
   isFetchNextPageError?: boolean;
-  fetchNextPage?: () => unknown;
+  fetchNextPage?: (options?: { cancelRefetch?: boolean }) => unknown;
 }
 
 /** Every list of server records: its loading, failing, empty and offline states, and its further pages. */
@@ -75,9 +75,10 @@ export function PagedList<Row>({
   const shown = isHidden ? [] : withoutRepeats(rows, keyOf);
   const pageFailed = query.isFetchNextPageError && !isHidden;
 
+  const loadPage = () => query.fetchNextPage?.({ cancelRefetch: false }); // joins a load under way
   // A page that failed waits for a press: asked for by the scroll position, it would be asked for without end.
   const loadMore = () => {
-    if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) query.fetchNextPage?.();
+    if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) loadPage();
   };
   const renderItem = ({ item, index }: ListRenderItemInfo<Row>) => (
     <View style={index + 1 < shown.length && { marginBottom: gap }}>{renderRow(item, index)}</View>
@@ -91,7 +92,7 @@ export function PagedList<Row>({
   const belowRows = (): ReactNode => {
     if (query.isFetchingNextPage && shown.length)
       return skeleton({ count: 1, label: t('common.loadingMore') });
-    return pageFailed && query.fetchNextPage && failed(query.fetchNextPage);
+    return pageFailed && failed(loadPage);
   };
   const tellAbove = onFailure === 'tell above rows' && query.isError && !pageFailed && shown.length > 0;
 
