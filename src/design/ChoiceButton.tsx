@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     minWidth: 0,
-    height: controlHeight.md - 4,
+    minHeight: controlHeight.md - 4,
     borderRadius: radius.control,
     backgroundColor: colors.surfaceMuted,
     alignItems: 'center',
