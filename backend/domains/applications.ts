@@ -100,7 +100,7 @@ const applying = z.object({
   screeningAnswers: z.array(z.object({ questionIndex: z.int(), answer: z.string() })).optional(),
 });
 
-function apply(world: World, user: Account, body: z.infer<typeof applying>): Application {
+export function apply(world: World, user: Account, body: z.infer<typeof applying>): Application {
   mustBeVerified(user);
   const job = found(world.jobs.get(body.jobId));
   if (job.status !== 'OPEN' || (job.deadline && Date.parse(job.deadline) < world.now())) {
@@ -149,7 +149,7 @@ function ownInterview(world: World, user: Account, id: number) {
   return { interview, application };
 }
 
-function confirm(world: World, user: Account, id: number): Interview {
+export function confirm(world: World, user: Account, id: number): Interview {
   const { interview, application } = ownInterview(world, user, id);
   if (interview.status === 'ACCEPTED') return interview;
   if (!isAhead(world, interview)) refuse(409, 'interviewOver');
@@ -202,67 +202,81 @@ export const applicationCalls = [
 
 const isClosed = ({ status }: Application) => status === 'HIRED' || status === 'REJECTED';
 
+function openApplication(world: World, id: number) {
+  const application = found(world.applications.get(id));
+  return isClosed(application) ? refuse(409, 'wrongState') : application;
+}
+
+const NOTICES: Partial<Record<ApplicationStatus, NoticeName>> = { OFFER_MADE: 'offerMade', HIRED: 'hired' };
+
 /** The employer's side, for which the app has no screens. */
+export function moveApplication(world: World, id: number, status: ApplicationStatus): Application {
+  const application = openApplication(world, id);
+  setStatus(world, application, status);
+  const notice = NOTICES[status] ?? 'applicationMoved';
+  tell(world, application, notice, application.id, `status.application.${status}`);
+  return application;
+}
+
+const invitation = z.object({
+  type: z.enum(['virtual', 'in-person']),
+  startTime: z.iso.datetime({ offset: true }),
+  endTime: z.iso.datetime({ offset: true }),
+  location: z.string().optional(),
+  comment: z.string().optional(),
+  stageName: z.string().optional(),
+});
+
+export function proposeInterview(
+  world: World,
+  applicationId: number,
+  { stageName, ...body }: z.infer<typeof invitation>,
+): Interview {
+  const application = openApplication(world, applicationId);
+  const { userId } = world.jobs.get(application.jobId)!;
+  const interview: Interview = {
+    ...body,
+    id: world.nextId(),
+    applicationId,
+    status: 'PROPOSED',
+    hiringStage: stageName ? { name: stageName } : undefined,
+    interviewers: [{ id: userId, name: nameOf(world, userId), image: photoOf(world, userId) }],
+  };
+  world.interviews.set(interview.id, interview);
+  setStatus(world, application, 'INTERVIEW_PROPOSED');
+  tell(world, application, 'interviewAdded', interview.id);
+  return interview;
+}
+
+export function changeInterview(
+  world: World,
+  id: number,
+  status: 'SCHEDULED' | 'COMPLETED' | 'CANCELLED',
+): Interview {
+  const interview = found(world.interviews.get(id));
+  const application = world.applications.get(interview.applicationId)!;
+  interview.status = status;
+  world.live.emit(application.userId, 'applicationUpdated');
+  tell(world, application, 'interviewChanged', interview.id, `status.interview.${status}`);
+  return interview;
+}
+
 export const applicationDeskCalls = [
   call(
     'POST /desk/applications/{id}',
     'desk',
     z.object({ status: z.enum(STATUSES) }),
-    ({ world, params, body: { status } }) => {
-      const application = found(world.applications.get(params.id));
-      if (isClosed(application)) refuse(409, 'wrongState');
-      setStatus(world, application, status);
-      const notices: Partial<Record<ApplicationStatus, NoticeName>> = {
-        OFFER_MADE: 'offerMade',
-        HIRED: 'hired',
-      };
-      const notice = notices[status] ?? 'applicationMoved';
-      tell(world, application, notice, application.id, `status.application.${status}`);
-      return applicationRecord(world, application);
-    },
+    ({ world, params, body }) => applicationRecord(world, moveApplication(world, params.id, body.status)),
   ),
 
-  call(
-    'POST /desk/applications/{id}/interviews',
-    'desk',
-    z.object({
-      type: z.enum(['virtual', 'in-person']),
-      startTime: z.iso.datetime({ offset: true }),
-      endTime: z.iso.datetime({ offset: true }),
-      location: z.string().optional(),
-      comment: z.string().optional(),
-      stageName: z.string().optional(),
-    }),
-    ({ world, params, body: { stageName, ...body } }) => {
-      const application = found(world.applications.get(params.id));
-      if (isClosed(application)) refuse(409, 'wrongState');
-      const { userId } = world.jobs.get(application.jobId)!;
-      const interview: Interview = {
-        ...body,
-        id: world.nextId(),
-        applicationId: application.id,
-        status: 'PROPOSED',
-        hiringStage: stageName ? { name: stageName } : undefined,
-        interviewers: [{ id: userId, name: nameOf(world, userId), image: photoOf(world, userId) }],
-      };
-      world.interviews.set(interview.id, interview);
-      setStatus(world, application, 'INTERVIEW_PROPOSED');
-      tell(world, application, 'interviewAdded', interview.id);
-      return interviewRecord(world, interview);
-    },
+  call('POST /desk/applications/{id}/interviews', 'desk', invitation, ({ world, params, body }) =>
+    interviewRecord(world, proposeInterview(world, params.id, body)),
   ),
 
   call(
     'POST /desk/interviews/{id}',
     'desk',
     z.object({ status: z.enum(['SCHEDULED', 'COMPLETED', 'CANCELLED']) }),
-    ({ world, params, body: { status } }) => {
-      const interview = found(world.interviews.get(params.id));
-      const application = world.applications.get(interview.applicationId)!;
-      interview.status = status;
-      world.live.emit(application.userId, 'applicationUpdated');
-      tell(world, application, 'interviewChanged', interview.id, `status.interview.${status}`);
-      return interviewRecord(world, interview);
-    },
+    ({ world, params, body }) => interviewRecord(world, changeInterview(world, params.id, body.status)),
   ),
 ];

@@ -72,7 +72,7 @@ function ownBooking(world: World, user: Account, id: number): { booking: Booking
 type Settled = Exclude<BookingStatus, 'PENDING'>;
 
 /** Brings a booking into a status, with what follows for its local job, and tells whom it concerns. */
-export function move(world: World, booking: Booking, to: Settled, by: Mover, at = instant(world)) {
+function move(world: World, booking: Booking, to: Settled, by: Mover, at = instant(world)) {
   Object.assign(booking, { status: to, movedBy: by, changedAt: at });
   booking.statusHistory.push({ status: to, timestamp: at });
   followBooking(world, booking);
@@ -121,7 +121,7 @@ const request = z.object({
   notes: z.string().max(2000).optional(),
 });
 
-function requestBooking(world: World, user: Account, body: z.infer<typeof request>): Booking {
+export function requestBooking(world: World, user: Account, body: z.infer<typeof request>): Booking {
   mustBeVerified(user);
   const worker = found(world.workers.get(body.workerId));
   found(isPublic(world, worker));
@@ -158,7 +158,7 @@ function requestBooking(world: World, user: Account, body: z.infer<typeof reques
 }
 
 /** What the service costs for this time, or the worker's own rate when they have no services. */
-export function priceOf(
+function priceOf(
   worker: Worker,
   service: Worker['serviceOfferings'][number] | undefined,
   { startDate, endDate }: { startDate: string; endDate: string },
@@ -183,7 +183,7 @@ const change = z.object({
   completionNote: z.string().max(500).optional(),
 });
 
-function changeStatus(world: World, user: Account, id: number, body: z.infer<typeof change>): Booking {
+export function changeStatus(world: World, user: Account, id: number, body: z.infer<typeof change>): Booking {
   const { booking, party } = ownBooking(world, user, id);
   const { status, declineReason, cancellationReason, completionPhotos = [], completionNote } = body;
   if (booking.status === status && booking.movedBy === party) return booking;
@@ -212,7 +212,12 @@ const counter = z.object({
   note: z.string().max(200).optional(),
 });
 
-function suggestTerms(world: World, user: Account, id: number, body: z.infer<typeof counter>): Booking {
+export function suggestTerms(
+  world: World,
+  user: Account,
+  id: number,
+  body: z.infer<typeof counter>,
+): Booking {
   const { booking, party } = ownBooking(world, user, id);
   if (party !== 'worker') refuse(403, 'notYourMove');
   if (booking.status !== 'PENDING') refuse(409, 'wrongState');
@@ -236,7 +241,7 @@ function suggestTerms(world: World, user: Account, id: number, body: z.infer<typ
   return booking;
 }
 
-function acceptTerms(world: World, user: Account, id: number): Booking {
+export function acceptTerms(world: World, user: Account, id: number): Booking {
   const { booking, party } = ownBooking(world, user, id);
   if (party !== 'employer') refuse(403, 'notYourMove');
   const terms = booking.counterProposal;
@@ -255,7 +260,7 @@ function acceptTerms(world: World, user: Account, id: number): Booking {
   return booking;
 }
 
-function markPaid(world: World, user: Account, id: number): Booking {
+export function markPaid(world: World, user: Account, id: number): Booking {
   const { booking, party } = ownBooking(world, user, id);
   if (party !== 'employer') refuse(403, 'notYourMove');
   if (booking.status !== 'COMPLETED') refuse(409, 'wrongState');
@@ -278,7 +283,7 @@ const rating = z.object({
   tags: z.array(z.string()).optional(),
 });
 
-function rate(world: World, user: Account, body: z.infer<typeof rating>): Rating {
+export function rate(world: World, user: Account, body: z.infer<typeof rating>): Rating {
   const { booking, party } = ownBooking(world, user, body.bookingId);
   if (party !== 'employer') refuse(403, 'notYourMove');
   found(booking.workerId === body.workerId);
@@ -379,22 +384,29 @@ function bookProposal(world: World, proposal: Proposal): Booking {
   return booking;
 }
 
+/** The employer's answer to a proposal, which they can't give in the app. */
+export function decideProposal(
+  world: World,
+  id: number,
+  status: 'SHORTLISTED' | 'ACCEPTED' | 'REJECTED',
+): Booking | undefined {
+  const proposal = found(world.proposals.get(id));
+  const job = world.localJobs.get(proposal.jobId)!;
+  if (!isLive(proposal) || job.status !== 'OPEN') refuse(409, 'wrongState');
+  proposal.status = status;
+  const booking = status === 'ACCEPTED' ? bookProposal(world, proposal) : undefined;
+  const { userId } = world.workers.get(proposal.workerId)!;
+  const facts = { name: nameOf(world, job.employerId), job: job.title };
+  notify(world, userId, `proposal${status}`, job.id, facts);
+  return booking;
+}
+
 export const bookingDeskCalls = [
   call(
     'POST /desk/proposals/{id}',
     'desk',
     z.object({ status: z.enum(['SHORTLISTED', 'ACCEPTED', 'REJECTED']) }),
-    ({ world, params, body: { status } }) => {
-      const proposal = found(world.proposals.get(params.id));
-      const job = world.localJobs.get(proposal.jobId)!;
-      if (!isLive(proposal) || job.status !== 'OPEN') refuse(409, 'wrongState');
-      proposal.status = status;
-      const booking = status === 'ACCEPTED' ? bookProposal(world, proposal) : undefined;
-      const worker = world.workers.get(proposal.workerId)!;
-      const facts = { name: nameOf(world, job.employerId), job: job.title };
-      notify(world, worker.userId, `proposal${status}`, job.id, facts);
-      return { status, bookingId: booking?.id };
-    },
+    ({ world, params, body }) => ({ bookingId: decideProposal(world, params.id, body.status)?.id }),
   ),
 
   call(

@@ -104,7 +104,7 @@ const newJob = z.object({
   teamSizeNeeded: z.int().min(1),
 });
 
-function postJob(world: World, user: Account, body: z.infer<typeof newJob>): LocalJob {
+export function postJob(world: World, user: Account, body: z.infer<typeof newJob>): LocalJob {
   mustBeVerified(user);
   if (world.categories.get(body.categoryId)?.type !== 'informal') refuse(422, 'VALIDATION_ERROR');
   const now = instant(world);
@@ -136,7 +136,12 @@ const proposalBody = z.object({
   notes: z.string().max(600).optional(),
 });
 
-function propose(world: World, worker: Worker, job: LocalJob, body: z.infer<typeof proposalBody>): Proposal {
+export function propose(
+  world: World,
+  worker: Worker,
+  job: LocalJob,
+  body: z.infer<typeof proposalBody>,
+): Proposal {
   mustBeVerified(found(world.accounts.get(worker.userId)));
   if (!isPublic(world, worker)) refuse(409, 'publishFirst');
   if (job.status !== 'OPEN') refuse(409, 'localJobClosed');
@@ -261,18 +266,24 @@ export const localJobCalls = [
   ),
 ];
 
+/** What the check of a new job ends with. */
+export function decideJob(world: World, id: number, verdict: 'APPROVED' | 'REJECTED', reason = ''): LocalJob {
+  const job = found(world.localJobs.get(id));
+  if (job.moderationStatus !== 'PENDING') refuse(409, 'wrongState');
+  Object.assign(job, { moderationStatus: verdict, changedAt: instant(world) });
+  if (verdict === 'APPROVED') job.status = 'OPEN';
+  else job.moderationRejectionReason = reason;
+  notify(world, job.employerId, `localJob${verdict}`, job.id, { job: job.title, reason });
+  return job;
+}
+
 export const localJobDeskCalls = [
   call(
     'POST /desk/local-jobs/{id}',
     'desk',
     z.object({ moderationStatus: z.enum(['APPROVED', 'REJECTED']), reason: z.string().optional() }),
-    ({ world, params, body: { moderationStatus, reason = '' }, locale }) => {
-      const job = found(world.localJobs.get(params.id));
-      if (job.moderationStatus !== 'PENDING') refuse(409, 'wrongState');
-      Object.assign(job, { moderationStatus, changedAt: instant(world) });
-      if (moderationStatus === 'APPROVED') job.status = 'OPEN';
-      else job.moderationRejectionReason = reason;
-      notify(world, job.employerId, `localJob${moderationStatus}`, job.id, { job: job.title, reason });
+    ({ world, params, body, locale }) => {
+      const job = decideJob(world, params.id, body.moderationStatus, body.reason);
       return jobRecord(world, job, locale, job.employerId);
     },
   ),
