@@ -23,11 +23,6 @@ const { values, positionals } = parseArgs({
 const app = `http://localhost:${process.env.APP_PORT ?? 8081}`;
 const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4007}`;
 
-main().catch((error: Error) => {
-  console.error(error.message);
-  process.exitCode = 1;
-});
-
 async function main() {
   const route = positionals[0] ?? '/';
   if (values.as && !isDemoAccount(values.as)) throw new Error(`There is no demo account "${values.as}".`);
@@ -133,3 +128,8 @@ function fullHeight() {
   const hidden = scrolling.map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
   return innerHeight + Math.max(0, ...hidden);
 }
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -51,7 +51,12 @@ function Screens() {
 }
 
 const personalStacks = ['(worker)', '(employer)', 'settings'];
-const developerScreens = {};
+const developerScreens = {
+  'dev/design-system': 'Design system',
+  'dev/design-system-v2': 'Design system v2',
+  'dev/system-states': 'System states',
+  'dev/session': 'Session',
+};
 
 const styles = StyleSheet.create({ window: { flex: 1, backgroundColor: colors.background } });
 const screenOptions = {

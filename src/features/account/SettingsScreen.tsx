@@ -43,7 +43,7 @@ export function SettingsScreen() {
     <Screen backgroundColor={colors.background} statusBarStyle="dark">
       <View style={styles.header}>
         {router.canGoBack() && (
-          <IconButton name="arrow-left-linear" label={t('common.back')} onPress={router.back} />
+          <IconButton name="arrow-left-linear" accessibilityLabel={t('common.back')} onPress={router.back} />
         )}
         <View style={styles.headerText}>
           <Text variant="h3">{t('settings.menu.title')}</Text>

@@ -29,7 +29,7 @@ export function WelcomeScreen() {
   return (
     <View style={styles.screen}>
       <AdaptiveStatusBar style="light" />
-      <Squiggle placement="topRight" color={colors.squiggleOnPrimary} />
+      <Squiggle placement="topRight" width={180} />
       <ScrollView
         contentContainerStyle={[
           styles.content,
