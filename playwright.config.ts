@@ -3,6 +3,7 @@ import { defineConfig } from '@playwright/test';
 import { journeyBuild } from './scripts/journey-build.mjs';
 
 const port = Number(process.env.JOURNEY_PORT ?? 4173);
+const folder = process.env.JOURNEY_DIST ?? journeyBuild.folder;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -20,7 +21,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: {
-    command: `node scripts/serve.mjs ${journeyBuild.folder} ${port}`,
+    command: `node scripts/serve.mjs ${folder} ${port}`,
     url: `http://localhost:${port}`,
     reuseExistingServer: !process.env.CI,
   },
