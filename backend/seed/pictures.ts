@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { storeFile } from '../domains/files';
+import type { Account } from '../tables/accounts';
 import type { World } from '../world';
 
 const read = (file: string) => readFileSync(join(__dirname, '..', file));
@@ -12,6 +14,10 @@ export function picture(world: World, name: string) {
   }
   return path;
 }
+
+/** The same as somebody's upload, for what they send to others. */
+export const upload = (world: World, user: Account, name: string) =>
+  storeFile(world, user, { type: 'image/jpeg', ending: 'jpg', content: read(`assets/${name}.jpg`) });
 
 /** What the identity checks on the desk show. */
 export const identityCard = () => ({ type: 'image/jpeg', content: read('assets/identity.jpg') });
