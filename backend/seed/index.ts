@@ -1,6 +1,9 @@
-import type { World } from '../world';
+import { byNewest } from '../page';
+import { DAY, instant, type World } from '../world';
 import { seedAccounts } from './accounts';
 import { tellBookings } from './bookings';
+import { tellConversations } from './conversations';
+import { seedHiring, tellHiring } from './hiring';
 import { tellLocalJobs } from './local-jobs';
 import { seedNeighbours } from './neighbours';
 import { Past } from './past';
@@ -13,9 +16,28 @@ export function seed(world: World) {
   seedAccounts(world);
   seedProfiles(world);
   seedNeighbours(world);
+  seedHiring(world);
 
   const past = new Past(world);
   tellLocalJobs(world, past);
   tellBookings(world, past);
+  tellHiring(world, past);
+  tellConversations(world, past);
   past.live();
+  forgetTheOld(world);
+}
+
+/** People have seen what is older than a day, and keep two pages of notifications, one for each contact. */
+function forgetTheOld(world: World) {
+  const yesterday = instant(world, -DAY);
+  const kept = new Map<number, Set<string>>();
+  for (const notification of [...world.notifications.values()].sort(byNewest)) {
+    const { id, userId, type, target, createdAt } = notification;
+    const mine = kept.get(userId) ?? new Set();
+    const what = type === 'MESSAGE' ? `contact ${target?.id}` : String(id);
+    if (mine.size === 26 || mine.has(what)) world.notifications.delete(id);
+    else kept.set(userId, mine.add(what));
+    notification.isRead ||= createdAt < yesterday;
+  }
+  for (const proposal of world.proposals.values()) proposal.seenByEmployer = proposal.createdAt < yesterday;
 }
