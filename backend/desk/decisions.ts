@@ -20,7 +20,7 @@ const APPLICATION_STATUSES = [
   'REJECTED',
 ];
 
-/** What waits for somebody outside the app: moderators, employers, support. */
+/** What waits for somebody outside the app: moderators, employers, support. The newest stands first. */
 export const decisions = (world: World) => [
   group('jobs', 'Local jobs in review', localJobs(world)),
   group('identity', 'Identity checks', identityChecks(world)),
@@ -36,7 +36,7 @@ const group = (id: string, title: string, items: Markup[]) =>
       <summary>${title} <span class="count">${items.length}</span></summary>
       ${items.length === 0 && html`<p class="empty">Nothing waits here.</p>`}
       <ul>
-        ${items}
+        ${items.toReversed()}
       </ul>
     </details>
   </section>`;
@@ -108,16 +108,19 @@ const applications = (world: World) =>
             </select>
             <button>Move</button>
           </form>
-          <form data-post="/desk/applications/${id}/interviews">
-            <input type="datetime-local" name="startTime" required aria-label="Start" />
-            <input type="datetime-local" name="endTime" required aria-label="End" />
-            <select name="type" aria-label="Kind">
-              <option value="virtual">Online</option>
-              <option value="in-person">In person</option>
-            </select>
-            <input name="location" placeholder="Place or link" aria-label="Place or link" />
-            <button>Propose interview</button>
-          </form>
+          <details>
+            <summary>Propose an interview</summary>
+            <form data-post="/desk/applications/${id}/interviews">
+              <input type="datetime-local" name="startTime" required aria-label="Start" />
+              <input type="datetime-local" name="endTime" required aria-label="End" />
+              <select name="type" aria-label="Kind">
+                <option value="virtual">Online</option>
+                <option value="in-person">In person</option>
+              </select>
+              <input name="location" placeholder="Place or link" aria-label="Place or link" />
+              <button>Propose</button>
+            </form>
+          </details>
         </li>`,
     );
 
