@@ -12,5 +12,5 @@ export const KeyboardAwareTextInput = ({ inputRef, style, ...input }: KeyboardAw
 
 const styles = StyleSheet.create({
   // The box shows the focus; the browser would draw a second frame.
-  input: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  input: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,31 +1,23 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
+import { FooterRow, type FooterRowProps } from '../base/FooterRow';
 import { gradient } from '../gradient';
-import { colors, gradients, spacing } from './tokens';
+import { colors, gradients } from './tokens';
 
-interface StickyFooterProps {
-  children?: ReactNode;
+interface StickyFooterProps extends FooterRowProps {
   variant?: keyof typeof variants;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A screen's main actions. It stands after the scrolling content, in a column that fills the screen. */
-export function StickyFooter({ children, variant = 'bar', style }: StickyFooterProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.row, variants[variant], { paddingBottom: Math.max(bottom, spacing.md) }, style]}>
-      {children}
-    </View>
-  );
-}
+export const StickyFooter = ({ variant = 'bar', ...row }: StickyFooterProps) => (
+  <FooterRow {...row} look={variants[variant]} />
+);
 
 const variants = {
-  bar: { backgroundColor: colors.surface, borderTopWidth: 1, borderColor: colors.borderSoft, paddingTop: 12 },
-  fade: { ...gradient(gradients.footerFade), paddingTop: 24 },
+  bar: {
+    gap: 10,
+    paddingTop: 12,
+    borderColor: colors.borderSoft,
+    borderTopWidth: 1,
+    backgroundColor: colors.surface,
+  },
+  fade: { ...gradient(gradients.footerFade), gap: 10, paddingTop: 24 },
 };
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 20 },
-});
