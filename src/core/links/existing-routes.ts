@@ -2,16 +2,13 @@ import type { AppPath, Screen } from './routes';
 
 /** Screens that are still to come: a new route file takes its line away. */
 export const missingScreens: readonly Screen[] = [
-  '/(auth)/account-type',
   '/(auth)/change-contact',
   '/(auth)/email-enrollment',
-  '/(auth)/email',
   '/(auth)/explore/gig/[id]',
   '/(auth)/explore/job/[id]',
   '/(auth)/explore/jobs',
   '/(auth)/explore/people',
   '/(auth)/final-verification',
-  '/(auth)/language',
   '/(auth)/onboarding/choose-lane',
   '/(auth)/onboarding/employer/intent',
   '/(auth)/onboarding/local',

@@ -104,6 +104,23 @@ export function formatAsYouType(iso2: string, nationalText: string): string {
   return [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6)].filter(Boolean).join(' ');
 }
 
+/** The number after its field has changed to `text`; null when a digit too many was typed. */
+export function editNational(now: PhoneParts, text: string): PhoneParts | null {
+  const international = parseInternational(text);
+  const iso2 = international?.iso2 ?? now.iso2;
+  if (international) return { iso2, nationalNumber: fitNationalLength(iso2, international.nationalNumber) };
+
+  const digits = digitsOnly(text);
+  const isSeparatorDeleted =
+    digits === now.nationalNumber && text.length < formatAsYouType(iso2, digits).length;
+  if (isSeparatorDeleted) return { iso2, nationalNumber: digits.slice(0, -1) };
+
+  const national = stripDialCode(iso2, digits);
+  const nationalNumber = fitNationalLength(iso2, national);
+  const isTooMuch = nationalNumber !== national && nationalNumber.length <= now.nationalNumber.length;
+  return isTooMuch ? null : { iso2, nationalNumber };
+}
+
 /** "" where none is known. */
 export const examplePhone = (iso2: string) =>
   formatAsYouType(iso2, plans.exampleNumber(iso2)?.nationalNumber ?? '');
