@@ -1,3 +1,4 @@
+import { notify } from '../domains/notifications';
 import { byNewest } from '../page';
 import { DAY, instant, type World } from '../world';
 import { seedAccounts } from './accounts';
@@ -23,8 +24,16 @@ export function seed(world: World) {
   tellBookings(world, past);
   tellHiring(world, past);
   tellConversations(world, past);
+  past.at('-3d 11:00', () => tellIdentityChecks(world));
   past.live();
   forgetTheOld(world);
+}
+
+function tellIdentityChecks(world: World) {
+  for (const { userId, identityVerification: check } of world.workers.values()) {
+    if (!check || check.status === 'PENDING') continue;
+    notify(world, userId, `identity${check.status}`, undefined, { reason: check.rejectionReason ?? '' });
+  }
 }
 
 /** People have seen what is older than a day, and keep two pages of notifications, one for each contact. */
