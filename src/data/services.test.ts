@@ -1,0 +1,356 @@
+import { readFileSync } from 'node:fs';
+
+import { sessionFromTokens, setSession, type Session } from '@/core/api/token-record';
+import { withBackend } from '../../test/with-backend';
+import {
+  requestEmailChange,
+  startStepUp,
+  switchJobSeekerMode,
+  updateJobMatchEmailPreference,
+  updatePreferredLocale,
+  updateUserName,
+  verifyEmailChange,
+  verifyStepUp,
+} from './account/service';
+import { applicationsService, informalApplicationsService, interviewsService } from './applications/service';
+import { informalBookingsService, informalRatingsService } from './bookings/service';
+import { parseCv } from './cv/service';
+import { dashboardService } from './dashboards/service';
+import { exploreService } from './explore/service';
+import { jobMatchService, jobsService } from './jobs/service';
+import { employerService, informalJobsService } from './local-jobs/service';
+import { messagesService } from './messages/service';
+import { notificationsService } from './notifications/service';
+import { professionalProfileService } from './professional-profile/service';
+import { statisticsService } from './statistics/service';
+import { talentService } from './talent/service';
+import { taxonomyService } from './taxonomy/service';
+
+jest.mock('@/platform/upload-file', () => jest.requireActual('@/platform/upload-file.web'));
+
+const backend = withBackend({ cvPauseMs: 1 });
+const [alice, jean, claudine, diane, solange] = [1, 2, 3, 4, 12];
+const guest = 0;
+
+const sessions = new Map<number, Session>();
+async function signIn(person: number) {
+  if (person && !sessions.has(person)) sessions.set(person, sessionFromTokens(await backend.signIn(person)));
+  setSession(sessions.get(person) ?? null);
+}
+afterEach(() => setSession(null));
+
+const anyNumber = expect.any(Number);
+const listWith = (row: object) => expect.arrayContaining([expect.objectContaining(row)]);
+const firstPage = (row: object) => ({ items: listWith(row), total: anyNumber, page: 1, nextPage: 2 });
+const noFilters = { categoryId: null, district: null, availableOnly: false, minRating: null, sort: null };
+const anyJob = { search: '', type: 'All', industryId: null } as const;
+
+test.each<[string, number, () => Promise<unknown>, unknown]>([
+  ['public figures', guest, () => statisticsService.platform(), { jobsPosted: anyNumber }],
+  ['the number of workers', guest, () => statisticsService.publishedWorkerCount(), anyNumber],
+  ['the number of local jobs', guest, () => statisticsService.openGigCount(), anyNumber],
+  ['the number of professionals', guest, () => statisticsService.professionalProfileCount(), anyNumber],
+  ['people to look at', guest, () => exploreService.people(), listWith({ lane: 'local', name: 'Jean' })],
+  ['titles', guest, () => taxonomyService.titles('professional'), listWith({ title: 'Accountant' })],
+  ['trades', guest, () => taxonomyService.categories(), listWith({ displayName: 'Plumber' })],
+  ['categories', guest, () => taxonomyService.allCategories(), listWith({ displayName: 'Accountant' })],
+  ['industries', guest, () => taxonomyService.industries(), listWith({ isInformalWork: false })],
+  [
+    'workers',
+    guest,
+    () => talentService.search({ ...noFilters, search: '' }, 1),
+    firstPage({ effectiveAvailability: 'AVAILABLE' }),
+  ],
+  [
+    'the plumber of a district',
+    guest,
+    () =>
+      talentService.search(
+        { ...noFilters, search: ' habimana ', district: 'Gasabo', availableOnly: true },
+        1,
+      ),
+    { items: [expect.objectContaining({ title: 'Plumber' })], total: 1, page: 1, nextPage: null },
+  ],
+  ['local jobs', guest, () => informalJobsService.list({}, 1), firstPage({ status: 'OPEN' })],
+  ['the latest jobs', guest, () => jobsService.latest(), listWith({ isRemote: true })],
+  [
+    'jobs of a kind',
+    guest,
+    () => jobsService.search({ ...anyJob, type: 'Full-time' }),
+    { items: listWith({ type: 'FULL_TIME' }), nextCursor: expect.anything() },
+  ],
+  ['one’s own local jobs', alice, () => employerService.jobs(1), firstPage({ applicationCount: anyNumber })],
+  [
+    'an employer’s bookings',
+    alice,
+    () => informalBookingsService.asEmployer(1),
+    firstPage({ employerId: anyNumber }),
+  ],
+  [
+    'a worker’s completed bookings',
+    jean,
+    () => informalBookingsService.mine(1, { status: 'COMPLETED', perPage: 1 }),
+    { ...firstPage({ status: 'COMPLETED' }), items: [expect.anything()] },
+  ],
+  [
+    'matching local jobs',
+    jean,
+    () => informalJobsService.matchSummary(),
+    { matches: listWith({ id: anyNumber }) },
+  ],
+  [
+    'a worker’s proposals',
+    jean,
+    () => informalApplicationsService.mine(1),
+    firstPage({ proposedRate: anyNumber }),
+  ],
+  ['a worker’s figures', jean, () => dashboardService.informalWorkerStats(), { pendingRequests: anyNumber }],
+  ['conversations', alice, () => messagesService.contacts(), listWith({ lastMessageAt: expect.any(String) })],
+  ['unread messages', alice, () => messagesService.unreadCount(), anyNumber],
+  [
+    'notifications',
+    alice,
+    () => notificationsService.list(),
+    { items: listWith({ isRead: false }), nextCursor: expect.anything() },
+  ],
+  ['unread notifications', alice, () => notificationsService.unreadCount(), anyNumber],
+  [
+    'recommended jobs',
+    claudine,
+    () => jobsService.recommended(),
+    { items: listWith({ matchScore: anyNumber }), matchCount: anyNumber },
+  ],
+  [
+    'matching jobs',
+    claudine,
+    () => jobMatchService.summary(),
+    { title: 'Accountant', matches: listWith({ score: anyNumber }) },
+  ],
+  ['applications', claudine, () => applicationsService.mine(), listWith({ status: 'OFFER_MADE' })],
+  [
+    'a job seeker’s figures',
+    claudine,
+    () => dashboardService.jobSeekerStats(),
+    { totalApplications: anyNumber },
+  ],
+  ['a professional profile', claudine, () => professionalProfileService.mine(), { title: 'Accountant' }],
+  ['no professional profile', solange, () => professionalProfileService.mine(), null],
+  ['languages', solange, () => professionalProfileService.languages(), listWith({ name: 'French' })],
+])('reads %s', async (_what, person, read, expected) => {
+  await signIn(person);
+  expect({ answer: await read() }).toMatchObject({ answer: expected });
+});
+
+test('a local job, from the post to the rating', async () => {
+  await signIn(alice);
+  const newJob = {
+    title: 'Repair two bathrooms',
+    description: 'Both showers leak, and one basin has to be replaced.',
+    categoryId: (await taxonomyService.categories()).find(({ displayName }) => displayName === 'Plumber')!.id,
+    location: { city: 'Kigali', areaName: 'Gasabo', country: 'Rwanda' },
+    startDate: inDays(3),
+    estimatedDuration: '2 days',
+    toolsProvided: [],
+    toolsRequired: [],
+    teamSizeNeeded: 1,
+  };
+  const job = await employerService.createJob(newJob, 'job-1');
+  expect(await employerService.createJob(newJob, 'job-1')).toEqual(job);
+  await backend.desk(`local-jobs/${job.id}`, { moderationStatus: 'APPROVED' });
+
+  await signIn(jean);
+  const availability = { startDate: inDays(3), preferredTime: 'Flexible', flexibleHours: true } as const;
+  const offer = { proposedRate: 60_000, availability, toolsAvailable: [], teamSize: 1 };
+  const proposal = await informalApplicationsService.apply(job.id, offer, 'proposal-1');
+  expect((await informalJobsService.byId(job.id)).applications).toHaveLength(1);
+
+  await signIn(alice);
+  const proposals = await informalApplicationsService.forJob(job.id, 1);
+  expect(proposals).toMatchObject({ items: [{ id: proposal.id }], total: 1, nextPage: null });
+  const worker = await talentService.byId(proposals.items[0]!.worker!.id);
+  const request = {
+    workerId: worker.id,
+    serviceOfferingId: worker.serviceOfferings[0]!.id,
+    startDate: inDays(3),
+    endDate: inDays(3, 2),
+    location: 'KG 7 Ave',
+  };
+  const { id } = await informalBookingsService.create(request, 'booking-1');
+
+  await signIn(jean);
+  const terms = { proposedStartDate: inDays(4), proposedEndDate: inDays(4, 2), proposedRate: 20_000 };
+  await informalBookingsService.counterPropose(id, { ...terms, proposedRateType: 'PER_SERVICE' });
+  await signIn(alice);
+  const accepted = await informalBookingsService.acceptCounterProposal(id);
+  expect(accepted).toMatchObject({ status: 'ACCEPTED', jobId: job.id, totalAmount: 20_000 });
+  await signIn(jean);
+  await informalBookingsService.updateStatus(id, 'IN_PROGRESS');
+  const photo = await messagesService.uploadImage(picture);
+  const done = await informalBookingsService.markDone(id, { completionPhotos: [photo], completionNote: '' });
+  expect(done).toMatchObject({ status: 'AWAITING_CONFIRMATION', completionPhotos: [photo] });
+  await signIn(alice);
+  await informalBookingsService.updateStatus(id, 'COMPLETED');
+  expect(await informalBookingsService.markPaid(id)).toMatchObject({ markedAsPaid: true });
+  const scores = { rating: 4.7, workQuality: 5, communication: 4, timeliness: 5 };
+  await informalRatingsService.create({ bookingId: id, workerId: worker.id, ...scores }, 'rating-1');
+  expect(await informalBookingsService.detail(id)).toMatchObject({ ratings: [{ rating: 4.7 }] });
+});
+
+test('a reason goes along under the name of what was refused', async () => {
+  const book = async () => {
+    await signIn(alice);
+    const worker = (await talentService.search({ ...noFilters, search: 'habimana' }, 1)).items[0]!;
+    const serviceOfferingId = worker.serviceOfferings[0]!.id;
+    const time = { startDate: inDays(9), endDate: inDays(9, 2) };
+    return informalBookingsService.create({
+      workerId: worker.id,
+      serviceOfferingId,
+      ...time,
+      location: 'Here',
+    });
+  };
+  const cancelled = await informalBookingsService.updateStatus((await book()).id, 'CANCELLED', 'Rain.');
+  expect(cancelled).toMatchObject({ cancellationReason: 'Rain.' });
+  const { id } = await book();
+  await signIn(jean);
+  const declined = await informalBookingsService.updateStatus(id, 'DECLINED', 'Away.');
+  expect(declined).toMatchObject({ declineReason: 'Away.' });
+});
+
+test('a message is stored once, and found by page and by update', async () => {
+  await signIn(alice);
+  const contacts = (await messagesService.contacts()).map(({ profile }) => profile.user);
+  const contactId = contacts.find(({ name }) => name === 'Jean Habimana')!.id;
+  const newest = await messagesService.threadPage(contactId);
+  const older = await messagesService.threadPage(contactId, newest.nextCursor);
+  expect(older.messages.at(-1)!.id).toBeLessThan(newest.messages[0]!.id);
+
+  const payload = {
+    clientId: 'm-1',
+    recipientId: contactId,
+    type: 'TEXT',
+    content: 'Hello',
+    bookingId: null,
+  } as const;
+  const sent = await messagesService.send(payload);
+  expect(await messagesService.send(payload)).toEqual(sent);
+  expect(await messagesService.updates(sent.id - 1)).toEqual({ messages: [sent], hasMore: false });
+});
+
+test('notifications are read, and arrive as people want them', async () => {
+  await signIn(alice);
+  const unread = await notificationsService.unreadCount();
+  const { items } = await notificationsService.list();
+  await notificationsService.markRead(items.find(({ isRead }) => !isRead)!.id);
+  expect(await notificationsService.unreadCount()).toBe(unread - 1);
+  await notificationsService.markAllRead();
+  expect(await notificationsService.unreadCount()).toBe(0);
+
+  const preferences = await notificationsService.preferences();
+  const saved = await notificationsService.updatePreferences({ pushEnabled: false });
+  expect(saved).toEqual({ ...preferences, pushEnabled: false });
+  const device = { token: 'token', platform: 'ANDROID', provider: 'relay', projectId: 'app' } as const;
+  await notificationsService.deregisterDevice((await notificationsService.registerDevice(device)).id);
+});
+
+test('a CV becomes a profile, whose history is then edited', async () => {
+  await signIn(solange);
+  const stages: string[] = [];
+  const cv = await parseCv(file('solange-cv-unfinished.docx', docx), (stage) => stages.push(stage));
+  expect(stages).toEqual(['uploaded', 'read', 'matched']);
+  const { location, extractedSkills: _named, ...read } = cv.parsedData;
+  const districts = [location.district!];
+  const profile = await professionalProfileService.activate({
+    ...read,
+    location: { country: 'Rwanda', location: districts[0]!, district: districts[0]!, districts },
+    source: 'cv_import',
+    cvUrl: cv.cvUrl,
+    cvImportId: cv.cvImportId,
+  });
+  expect(profile).toMatchObject({ title: read.title, cvUrl: cv.cvUrl });
+
+  const study = { school: 'INES', degree: 'Diploma', field: 'Law', startYear: '2010', endYear: '2012' };
+  const { educations } = await professionalProfileService.addEducation(profile.id, study);
+  const added = educations.find(({ school }) => school === 'INES')!;
+  const changed = await professionalProfileService.updateEducation(added.id, { ...study, field: 'Finance' });
+  expect(changed.educations).toContainEqual({ ...added, field: 'Finance' });
+  await professionalProfileService.deleteEducation(added.id);
+
+  const job = {
+    title: 'Clerk',
+    company: 'Umurava',
+    start_date: { month: 'Jan', year: '2013' },
+    end_date: {},
+  };
+  const { experiences } = await professionalProfileService.addExperience(profile.id, {
+    ...job,
+    is_current: true,
+  });
+  const role = experiences.find(({ title }) => title === 'Clerk')!;
+  expect(role).toMatchObject({ startDate: { year: '2013' }, current: true });
+  await professionalProfileService.updateExperience(role.id, { ...job, title: 'Head clerk' });
+  await professionalProfileService.deleteExperience(role.id);
+  await professionalProfileService.updateBio(profile.id, 'I keep order.');
+  await professionalProfileService.uploadPhoto(picture);
+  await professionalProfileService.setLanguages(profile.id, [{ languageId: 1, proficiency: 'NATIVE' }]);
+  expect(await professionalProfileService.mine()).toMatchObject({
+    bio: 'I keep order.',
+    photo: expect.any(String),
+    educations: profile.educations,
+    experiences: profile.experiences,
+  });
+});
+
+test('a picture of a CV gives nothing to go on from, but is kept', async () => {
+  await signIn(solange);
+  const result = await parseCv(file('solange-cv-scan.jpg', 'image/jpeg'), jest.fn());
+  const parsedData = { title: '', skillIds: [], experiences: [], location: {} };
+  expect(result).toMatchObject({ parsingAvailable: false, cvUrl: expect.any(String), parsedData });
+});
+
+test('an application is sent, and an interview confirmed', async () => {
+  await signIn(claudine);
+  const profileId = (await professionalProfileService.mine())!.id;
+  const applications = await applicationsService.mine();
+  const applied = new Set(applications.map(({ job }) => job.id));
+  const { items } = await jobsService.search(anyJob);
+  const open = items.find(({ id, screeningQuestions }) => !applied.has(id) && !screeningQuestions.length)!;
+  await jobsService.save(open.id);
+  const input = { jobId: open.id, profileId, coverLetter: '  ', screeningAnswers: [] };
+  const { id } = await applicationsService.create(input, 'application-1');
+  expect((await applicationsService.byId(id)).coverLetter).toBeUndefined();
+  expect(await jobsService.byId(open.id)).toMatchObject({ matchScore: anyNumber });
+
+  const proposed = applications
+    .flatMap(({ interviews }) => interviews)
+    .find(({ status }) => status === 'PROPOSED')!;
+  await interviewsService.confirm(proposed.id);
+  expect(await interviewsService.byId(proposed.id)).toMatchObject({ status: 'ACCEPTED' });
+});
+
+test('an account gets another name, language, mode and e-mail', async () => {
+  await signIn(diane);
+  await updateUserName('Diane M.');
+  expect(await updatePreferredLocale('fr')).toMatchObject({ name: 'Diane M.', preferredLocale: 'fr' });
+  expect(await switchJobSeekerMode('PROFESSIONAL', true)).toMatchObject({
+    activeJobSeekerMode: 'PROFESSIONAL',
+  });
+  await updateJobMatchEmailPreference(false);
+  expect(await notificationsService.preferences()).toMatchObject({ jobMatchEmailEnabled: false });
+
+  const { challengeId } = await startStepUp();
+  const token = await verifyStepUp(challengeId, (await backend.lastCode())!);
+  const change = await requestEmailChange('diane.m@example.com', token);
+  const confirmed = await verifyEmailChange(change.challengeId, (await backend.lastCode())!, token);
+  expect(confirmed).toEqual({ activateAt: null });
+});
+
+const inDays = (days: number, hours = 0) =>
+  new Date(Date.now() + (days * 24 + hours) * 3_600_000).toISOString();
+
+const file = (name: string, type: string) => {
+  const content = readFileSync(`${__dirname}/../../backend/samples/${name}`).toString('base64');
+  return { name, type, uri: `data:${type};base64,${content}` };
+};
+const docx = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document';
+const picture = file('solange-cv-scan.jpg', 'image/jpeg');
