@@ -3,6 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { QueryProvider } from '@/core/query/QueryProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
+import { PushProvider } from '@/features/messaging/PushProvider';
+import { SocketProvider } from '@/features/messaging/SocketProvider';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { KeyboardProvider } from '@/platform/keyboard';
 
@@ -16,7 +18,9 @@ export const AppProvider = ({ children }: { children: ReactNode }) => (
         <LocaleProvider>
           <AuthProvider>
             <LocaleAccountSync />
-            {children}
+            <SocketProvider>
+              <PushProvider>{children}</PushProvider>
+            </SocketProvider>
           </AuthProvider>
         </LocaleProvider>
       </QueryProvider>
