@@ -1,24 +1,9 @@
+import { APPLICATION_STATUSES } from '../domains/applications';
 import { nameOf } from '../domains/people';
 import type { World } from '../world';
 import { html } from './html';
 
 type Markup = ReturnType<typeof html>;
-
-const APPLICATION_STATUSES = [
-  'IN_REVIEW',
-  'SHORTLISTED',
-  'IN_HIRING_PROCESS',
-  'ASSESSMENT_PENDING',
-  'ASSESSMENT_COMPLETED',
-  'INTERVIEW_PROPOSED',
-  'INTERVIEW_SCHEDULED',
-  'REFERENCE_CHECK_PENDING',
-  'REFERENCE_CHECK_COMPLETED',
-  'OFFER_PENDING',
-  'OFFER_MADE',
-  'HIRED',
-  'REJECTED',
-];
 
 /** What waits for somebody outside the app: moderators, employers, support. The newest stands first. */
 export const decisions = (world: World) => [

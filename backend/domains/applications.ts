@@ -18,7 +18,7 @@ import type { NoticeName } from './notices';
 import { notify } from './notifications';
 import { nameOf, photoOf } from './people';
 
-const STATUSES = [
+export const APPLICATION_STATUSES = [
   'IN_REVIEW',
   'SHORTLISTED',
   'IN_HIRING_PROCESS',
@@ -265,7 +265,7 @@ export const applicationDeskCalls = [
   call(
     'POST /desk/applications/{id}',
     'desk',
-    z.object({ status: z.enum(STATUSES) }),
+    z.object({ status: z.enum(APPLICATION_STATUSES) }),
     ({ world, params, body }) => applicationRecord(world, moveApplication(world, params.id, body.status)),
   ),
 

@@ -33,7 +33,7 @@ function sortBy<Row extends { id: number }>(rows: Row[], value: (row: Row) => nu
   const values = new Map(rows.map((row) => [row, value(row)]));
   // Two without a price are equal; their difference would be no number.
   return rows.sort((a, b) =>
-    values.get(a) === values.get(b) ? b.id - a.id : values.get(a)! - values.get(b)!,
+    values.get(a) === values.get(b) ? a.id - b.id : values.get(a)! - values.get(b)!,
   );
 }
 

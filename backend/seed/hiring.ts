@@ -5,7 +5,7 @@ import { apply, changeInterview, confirm, moveApplication, proposeInterview } fr
 import { notify } from '../domains/notifications';
 import { categoryOfTitle } from '../domains/taxonomy';
 import type { Job } from '../tables/hiring';
-import { DAY, HOUR, type World } from '../world';
+import { DAY, HOUR, instant, type World } from '../world';
 import { named } from './neighbours';
 import type { Past } from './past';
 import { picture } from './pictures';
@@ -445,6 +445,8 @@ function tellApplication(
   past.at(sent, () => {
     const user = world.accounts.get(userId)!;
     const job = jobTitled(world, title);
+    const beforeThat = instant(world, -2 * DAY);
+    if (job.createdAt > beforeThat) job.createdAt = beforeThat;
     const { id } = apply(world, user, {
       jobId: job.id,
       profileId: ofUser(world.professionals, user)!.id,

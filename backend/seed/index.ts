@@ -1,6 +1,6 @@
 import { notify } from '../domains/notifications';
 import { byNewest } from '../page';
-import { DAY, instant, type World } from '../world';
+import { HOUR, instant, type World } from '../world';
 import { seedAccounts } from './accounts';
 import { tellBookings } from './bookings';
 import { tellConversations } from './conversations';
@@ -36,9 +36,9 @@ function tellIdentityChecks(world: World) {
   }
 }
 
-/** People have seen what is older than a day, and keep two pages of notifications, one for each contact. */
+/** People have seen what is older than a few hours, and keep two pages of notifications, one for each contact. */
 function forgetTheOld(world: World) {
-  const yesterday = instant(world, -DAY);
+  const lastLook = instant(world, -8 * HOUR);
   const kept = new Map<number, Set<string>>();
   for (const notification of [...world.notifications.values()].sort(byNewest)) {
     const { id, userId, type, target, createdAt } = notification;
@@ -46,7 +46,7 @@ function forgetTheOld(world: World) {
     const what = type === 'MESSAGE' ? `contact ${target?.id}` : String(id);
     if (mine.size === 26 || mine.has(what)) world.notifications.delete(id);
     else kept.set(userId, mine.add(what));
-    notification.isRead ||= createdAt < yesterday;
+    notification.isRead ||= createdAt < lastLook;
   }
-  for (const proposal of world.proposals.values()) proposal.seenByEmployer = proposal.createdAt < yesterday;
+  for (const proposal of world.proposals.values()) proposal.seenByEmployer = proposal.createdAt < lastLook;
 }
