@@ -19,7 +19,8 @@ beforeAll(async () => {
   jean = (await backend.call('GET informal-workers/my-profile', { token: tokens.worker })).data;
 });
 
-const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const now = Date.now();
+const inHours = (hours: number) => new Date(now + hours * 3_600_000).toISOString();
 
 const request = (members: object = {}) =>
   backend.call<InformalBooking>('POST informal-bookings', {
@@ -166,6 +167,24 @@ test.each([
 async function workerOf(person: number) {
   return (await backend.signIn(person)).user.informalWorkerProfile!.id;
 }
+
+test('who has no services is booked at their own rate, and sees what the week brought', async () => {
+  const grace = await backend.signIn(7);
+  const stats = async () =>
+    (await backend.call('GET dashboard/informal-worker/stats', { token: grace.access_token })).data;
+  expect(await stats()).toEqual({ weeklyEarnings: 0, newRequestsToday: 0, pendingRequests: 0 });
+
+  const members = { workerId: grace.user.informalWorkerProfile!.id, serviceOfferingId: undefined };
+  const { data: booking } = await request(members);
+  expect(booking).toMatchObject({ serviceLabel: 'Painter', totalAmount: 8000 });
+  expect(await stats()).toEqual({ weeklyEarnings: 0, newRequestsToday: 1, pendingRequests: 1 });
+
+  const worker = tokens.worker;
+  tokens.worker = grace.access_token;
+  for (const [party, name] of states.COMPLETED!.way) await move(booking, party, name);
+  tokens.worker = worker;
+  expect(await stats()).toEqual({ weeklyEarnings: 8000, newRequestsToday: 1, pendingRequests: 0 });
+});
 
 test('a proposal becomes a booking by booking its worker, and comes back when that ends', async () => {
   const post = (call: string, party: Party, body: object) =>
