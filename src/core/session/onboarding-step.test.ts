@@ -1,41 +1,33 @@
+import { localWorkerUser, user } from '../../../test/records';
 import { nextOnboardingStep } from './onboarding-step';
-import type { User } from './records';
 
-const settled = { account_type_selected: true, contact_verified: true };
-const employer = { ...settled, accountType: 'EMPLOYER_AS_INDIVIDUAL' };
-const seeker = { ...settled, accountType: 'JOB_SEEKER' };
-const localWorker = { ...seeker, activeJobSeekerMode: 'INFORMAL' };
 const published = { publishedAt: '2026-03-02T08:00:00.000Z' };
+const lane = (activeJobSeekerMode: 'PROFESSIONAL' | null, profile: { id: number } | null) =>
+  localWorkerUser({ activeJobSeekerMode, profile });
 
 test.each([
   ['nobody', undefined, undefined, 'done'],
-  ['an unconfirmed type', { ...employer, account_type_selected: false }, undefined, 'account-type'],
-  ['a confirmed but missing type', { ...settled, accountType: null }, undefined, 'account-type'],
-  ['an employer without profile', { ...employer, contact_verified: false }, undefined, 'employer-profile'],
+  ['a type not confirmed', user({ account_type_selected: false }), undefined, 'account-type'],
+  ['a type confirmed but missing', user({ accountType: null }), undefined, 'account-type'],
   [
-    'an employer whose contact is open',
-    { ...employer, profile_minimum_completed: true, contact_verified: false },
+    'an employer without profile or verified contact',
+    user({ profile_minimum_completed: false, contact_verified: false }),
     undefined,
-    'contact-verification',
+    'employer-profile',
   ],
-  ['a finished employer', { ...employer, profile_minimum_completed: true }, undefined, 'done'],
-  ['a local worker without profile', localWorker, null, 'worker-profile'],
-  ['a local worker before publishing', localWorker, { publishedAt: null }, 'worker-profile'],
+  ['an employer whose contact is open', user({ contact_verified: false }), undefined, 'contact-verification'],
+  ['a finished employer', user(), undefined, 'done'],
+  ['a local worker without profile', localWorkerUser({ profile: { id: 1 } }), null, 'worker-profile'],
+  ['a local worker before publishing', localWorkerUser(), { publishedAt: null }, 'worker-profile'],
   [
     'a published one whose contact is open',
-    { ...localWorker, contact_verified: false },
+    localWorkerUser({ contact_verified: false }),
     published,
     'contact-verification',
   ],
-  ['a finished local worker', localWorker, published, 'done'],
-  [
-    'a professional profile in the local lane',
-    { ...localWorker, profile: { id: 1 } },
-    null,
-    'worker-profile',
-  ],
-  ['a seeker without lane or profile', seeker, published, 'worker-profile'],
-  ['a finished professional', { ...seeker, profile: { id: 1 } }, undefined, 'done'],
-])('%s', (_who, user, workerProfile, step) => {
-  expect(nextOnboardingStep(user as User | undefined, workerProfile)).toBe(step);
+  ['a finished local worker', localWorkerUser(), published, 'done'],
+  ['a seeker without lane or profile', lane(null, null), published, 'worker-profile'],
+  ['a finished professional', lane('PROFESSIONAL', { id: 1 }), undefined, 'done'],
+])('%s', (_who, account, workerProfile, step) => {
+  expect(nextOnboardingStep(account, workerProfile)).toBe(step);
 });
