@@ -65,8 +65,9 @@ export const informalWorkerService = {
   updateService: (workerId: number, offeringId: number, input: ServiceOfferingInput) =>
     api.put(`informal-workers/${workerId}/service-offerings/${offeringId}`, input),
 
-  deleteService: (workerId: number, offeringId: number) =>
-    api.delete(`informal-workers/${workerId}/service-offerings/${offeringId}`),
+  deleteService: async (workerId: number, offeringId: number): Promise<void> => {
+    await api.delete(`informal-workers/${workerId}/service-offerings/${offeringId}`);
+  },
 
   addCertification: (workerId: number, input: WorkerCertification, idempotencyKey: string) =>
     api.post(`informal-workers/${workerId}/certifications`, input, { idempotencyKey }),
