@@ -13,8 +13,8 @@ const shapes = {
   A: (page: number, pages: number, total: number) => ({ metaData: { page, pageCount: pages, total } }),
   B: (page: number, pages: number, total: number) => ({ meta: { page, pages, total } }),
   C: (_page: number, pages: number, total: number) => ({ metaData: { pages, total } }),
-  D: (nextCursor: number | null) => ({ metaData: { nextCursor } }),
-  E: (nextCursor: number | null) => ({ meta: { nextCursor } }),
+  D: (nextCursor: string | null) => ({ metaData: { nextCursor } }),
+  E: (nextCursor: string | null) => ({ meta: { nextCursor } }),
 };
 
 /** The asked page of `rows`; only its own rows are made into records. */
@@ -26,15 +26,23 @@ export function page<Row extends { id: number }>(
 ): Page {
   if (shape === 'D' || shape === 'E') {
     const size = Math.min(100, positive(query.limit) ?? 20);
-    const start = query.cursor ? rows.findIndex(({ id }) => id === Number(query.cursor)) + 1 : 0;
+    const start = query.cursor ? rowAfter(rows, Number(query.cursor)) : 0;
     const part = rows.slice(start, start + size);
     const more = start + size < rows.length;
-    return new Page(part.map(record), shapes[shape](more ? part[part.length - 1]!.id : null));
+    return new Page(part.map(record), shapes[shape](more ? String(part[part.length - 1]!.id) : null));
   }
   const size = Math.min(100, positive(query.per_page) ?? 20);
   const number = positive(query.page) ?? 1;
   const part = rows.slice((number - 1) * size, number * size);
   return new Page(part.map(record), shapes[shape](number, Math.ceil(rows.length / size), rows.length));
+}
+
+/** Where to go on; at the next older row when the last one sent has left the list since. */
+function rowAfter(rows: { id: number }[], last: number) {
+  const place = rows.findIndex(({ id }) => id === last);
+  if (place >= 0) return place + 1;
+  const older = rows.findIndex(({ id }) => id < last);
+  return older >= 0 ? older : rows.length;
 }
 
 const positive = (value: Query[string]) => (Number(value) >= 1 ? Math.floor(Number(value)) : undefined);

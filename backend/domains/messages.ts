@@ -133,7 +133,7 @@ export const messageCalls = [
   call(
     'POST messages/get-messages',
     'signed in',
-    z.object({ user2Id: z.int(), cursor: z.union([z.string(), z.number()]).nullish() }),
+    z.object({ user2Id: z.int(), cursor: z.string().nullish() }),
     ({ world, user, body }) => {
       const newestFirst = between(world, user.id, body.user2Id).reverse();
       const { data, meta } = page('E', { limit: 20, cursor: body.cursor }, newestFirst, (message) => message);
