@@ -5,7 +5,7 @@ import { ApiError, errorDetails, networkFailure, requestCancelled, requestTimedO
 import { buildUrl } from './build-url';
 import { REQUEST_TIMEOUT_MS } from './config';
 import { randomId } from './random-id';
-import { currentSignIn, endSession, getSession, refreshSession } from './token-record';
+import { currentSignIn, endSession, getSession, refreshSession, type Session } from './token-record';
 
 export { buildUrl };
 
@@ -58,8 +58,7 @@ export const api = {
 
 /** For what can't go through `api`, such as a reply that is read while it comes. */
 export async function authorizedHeaders(extra: Record<string, string> = {}): Promise<Record<string, string>> {
-  await renewAgeingToken();
-  const session = getSession();
+  const session = await freshSession();
   return {
     'Accept-Language': getActiveLocale(),
     ...extra,
@@ -77,27 +76,21 @@ interface ServerReply {
 /** Sends with a token, and once more with a new one when the server no longer takes it. */
 async function sendSignedIn(path: string, options: RequestOptions): Promise<ServerReply> {
   const signIn = currentSignIn();
-  const stopUnlessSamePerson = () => {
-    if (currentSignIn() !== signIn) throw requestCancelled();
-  };
-
-  await unlessAborted(renewAgeingToken(), options.signal);
-  stopUnlessSamePerson();
-  const token = getSession()?.accessToken;
+  const token = (await freshSession(options.signal))?.accessToken;
   const first = await send(path, options, token);
   if (first.status !== 401 || !token) return first;
 
-  stopUnlessSamePerson();
+  stopUnlessStill(signIn);
   let newer = getSession(); // another request may have renewed it while this one was under way
   if (newer?.accessToken === token) {
     const refresh = await unlessAborted(refreshSession(), options.signal);
-    stopUnlessSamePerson();
+    stopUnlessStill(signIn);
     if (refresh.kind === 'unavailable') throw networkFailure(refresh.error);
     newer = refresh.kind === 'rotated' ? refresh.session : null;
   }
   const last = newer ? await send(path, options, newer.accessToken) : first;
   if (last.status === 401) {
-    stopUnlessSamePerson();
+    stopUnlessStill(signIn);
     await endSession();
   }
   return last;
@@ -106,9 +99,18 @@ async function sendSignedIn(path: string, options: RequestOptions): Promise<Serv
 /** A token that runs out within this time is renewed before it is sent. */
 const REFRESH_MARGIN_MS = 30_000;
 
-async function renewAgeingToken(): Promise<void> {
+async function freshSession(signal?: AbortSignal): Promise<Session | null> {
   const session = getSession();
-  if (session && session.accessTokenExpiresAt <= Date.now() + REFRESH_MARGIN_MS) await refreshSession();
+  if (!session || session.accessTokenExpiresAt > Date.now() + REFRESH_MARGIN_MS) return session;
+  const signIn = currentSignIn();
+  await unlessAborted(refreshSession(), signal);
+  stopUnlessStill(signIn);
+  return getSession();
+}
+
+/** What was begun for one person is not sent with the token of the next. */
+function stopUnlessStill(signIn: number) {
+  if (currentSignIn() !== signIn) throw requestCancelled();
 }
 
 /** One exchange with the server, with a time limit of its own. */

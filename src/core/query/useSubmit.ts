@@ -19,9 +19,10 @@ interface Handlers<Result> {
  *   …
  *   <Button loading={createBooking.isPending} onPress={() => submit(booking, { onSuccess: showBooking })} />
  *
- * A press while the last one is still at work does nothing. Trying again after a failure that left the outcome
- * open sends the same `idempotencyKey`, unless the content was changed. When the screen is left, a write that
- * waits for a connection is dropped, and the handlers are no longer called.
+ * A press does nothing while the last one is at work, nor while the screen that it led to comes up. Trying
+ * again after a failure that left the outcome open sends the same `idempotencyKey`, unless the content was
+ * changed. When the screen is left, a write that waits for a connection is dropped, and the handlers are no
+ * longer called.
  */
 export function useSubmit<Input extends { idempotencyKey?: string }, Result>(
   write: (input: Input) => Promise<Result>,
@@ -46,7 +47,7 @@ export function useSubmit<Input extends { idempotencyKey?: string }, Result>(
 
     holding(() => write(keyed)).then(
       (result) => {
-        isBusyRef.current = false;
+        setTimeout(() => (isBusyRef.current = false), NEXT_SCREEN_MS);
         unsettledRef.current = null;
         if (isThereRef.current) onSuccess?.(result);
       },
@@ -58,4 +59,8 @@ export function useSubmit<Input extends { idempotencyKey?: string }, Result>(
     );
   };
 }
+
+/** A slow phone hands over taps on the old screen after it has drawn the new one. */
+const NEXT_SCREEN_MS = 1000;
+
 const isOutcomeUnknown = (error: unknown) => error instanceof ApiError && error.isOutcomeUnknown;

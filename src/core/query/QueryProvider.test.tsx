@@ -1,0 +1,69 @@
+import { focusManager, useQuery, useQueryClient } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { ApiError, networkFailure } from '@/core/api/api-error';
+
+import { QueryProvider } from './QueryProvider';
+import { useNetworkStatus } from './useNetworkStatus';
+
+let mockReport = (_isConnected: boolean) => {};
+jest.mock('@/platform/network-state', () => ({
+  watchNetworkState: (listener: typeof mockReport) => {
+    mockReport = listener;
+    return () => {};
+  },
+}));
+
+let clear = () => {}; // unused data would keep the test's process alive
+afterEach(() => clear());
+
+function openScreen(fetchRow: () => Promise<string>) {
+  const screen = renderHook(
+    () => ({
+      network: useNetworkStatus(),
+      client: useQueryClient(),
+      row: useQuery({ queryKey: ['row'], queryFn: fetchRow, retryDelay: 0 }),
+    }),
+    { wrapper: QueryProvider },
+  );
+  clear = () => screen.result.current.client.clear();
+  return screen;
+}
+
+test.each([
+  [new ApiError('Gone', 404), 1],
+  [new ApiError('Broken', 500), 3],
+  [networkFailure(), 3],
+])('a read that fails with "%s" is tried %i times', async (error, times) => {
+  const fetchRow = jest.fn().mockRejectedValue(error);
+  const { result } = openScreen(fetchRow);
+
+  await waitFor(() => expect(result.current.row.error).toBe(error));
+  expect(fetchRow).toHaveBeenCalledTimes(times);
+});
+
+test('without a connection reads wait, and go out as soon as there is one', async () => {
+  const fetchRow = jest.fn().mockResolvedValue('row');
+  const { result } = openScreen(fetchRow);
+  await waitFor(() => expect(result.current.row.data).toBe('row'));
+
+  act(() => mockReport(false));
+  expect(result.current.network).toEqual({ isOnline: false, isOffline: true });
+  act(() => void result.current.row.refetch());
+  expect(fetchRow).toHaveBeenCalledTimes(1);
+
+  act(() => mockReport(true));
+  await waitFor(() => expect(fetchRow).toHaveBeenCalledTimes(2));
+});
+
+test('the cache rests while the app is in the background', () => {
+  const watch = jest.spyOn(AppState, 'addEventListener');
+  openScreen(async () => 'row');
+  const report = watch.mock.calls[0]![1];
+
+  act(() => report('background'));
+  expect(focusManager.isFocused()).toBe(false);
+  act(() => report('active'));
+  expect(focusManager.isFocused()).toBe(true);
+});
