@@ -19,7 +19,9 @@ export function RequireShell({ shell, children }: RequireShellProps) {
   const arrived =
     session.isReady && session.isSignedIn && !!session.user && session.onboardingStep === 'done';
   useEffect(() => {
-    if (arrived) void flushExperienceEvents().then(clearExperienceSession);
+    if (!arrived) return;
+    void flushExperienceEvents();
+    clearExperienceSession();
   }, [arrived]);
   return <Gate verdict={shellVerdict(session, [shell].flat())}>{children}</Gate>;
 }
