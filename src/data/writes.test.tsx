@@ -1,0 +1,113 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { sessionFromTokens, setSession } from '@/core/api/token-record';
+import { queryKeys } from '@/core/query/query-keys';
+import { withBackend } from '../../test/with-backend';
+import { useCreateBookingMutation, useEmployerBookingsQuery } from './bookings/queries';
+import {
+  useMarkAllNotificationsReadMutation,
+  useMarkNotificationReadMutation,
+  useNotificationPreferencesQuery,
+  useNotificationsQuery,
+  useUnreadNotificationsQuery,
+  useUpdateNotificationPreferencesMutation,
+} from './notifications/queries';
+import { notificationsService } from './notifications/service';
+import { talentService } from './talent/service';
+
+notifyManager.setNotifyFunction((notify) => act(notify));
+const backend = withBackend();
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+beforeAll(async () => setSession(sessionFromTokens(await backend.signIn(1))));
+afterEach(() => {
+  client.clear();
+  return backend.clearFaults();
+});
+
+const use = <Result,>(hook: () => Result) =>
+  renderHook(hook, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    ),
+  }).result;
+
+test('who has booked finds the booking in the list at once', async () => {
+  const filters = { categoryId: null, district: null, availableOnly: true, minRating: null, sort: null };
+  const worker = (await talentService.search({ ...filters, search: 'habimana' }, 1)).items[0]!;
+  const start = Date.now() + 86_400_000;
+  const screen = use(() => ({ list: useEmployerBookingsQuery(), create: useCreateBookingMutation() }));
+  await waitFor(() => expect(screen.current.list.isSuccess).toBe(true));
+
+  const booking = await act(() =>
+    screen.current.create.mutateAsync({
+      workerId: worker.id,
+      serviceOfferingId: worker.serviceOfferings[0]!.id,
+      startDate: new Date(start).toISOString(),
+      endDate: new Date(start + 3_600_000).toISOString(),
+      location: 'KG 7 Ave',
+      idempotencyKey: 'booking-1',
+    }),
+  );
+  const { asEmployer, detail } = queryKeys.informalBookings;
+  expect(client.getQueryData(asEmployer())).toMatchObject({
+    pages: [{ items: expect.arrayContaining([booking]) }],
+  });
+  expect(client.getQueryData(detail(booking.id))).toEqual(booking);
+});
+
+test('a notification looks read before the server knows, and unread again when it refuses', async () => {
+  await backend.setFault({
+    match: 'PUT notifications/{id}/mark-as-read',
+    action: 'fail',
+    status: 500,
+    ms: 100,
+    times: 1,
+  });
+  const screen = use(() => ({
+    list: useNotificationsQuery(),
+    unread: useUnreadNotificationsQuery(),
+    read: useMarkNotificationReadMutation(),
+    readAll: useMarkAllNotificationsReadMutation(),
+  }));
+  const items = () => screen.current.list.data?.pages.flatMap((page) => page.items) ?? [];
+  await waitFor(() => expect(screen.current.unread.data).toBeGreaterThan(1));
+  await waitFor(() => expect(items()).not.toEqual([]));
+  const unread = screen.current.unread.data!;
+  const { id } = items().find(({ isRead }) => !isRead)!;
+  const isRead = () => items().find((item) => item.id === id)?.isRead;
+
+  act(() => screen.current.read.mutate(id));
+  await waitFor(() => expect(isRead()).toBe(true));
+  await waitFor(() => expect(isRead()).toBe(false));
+
+  await act(() => screen.current.read.mutateAsync(id));
+  await waitFor(() => expect(screen.current.unread.data).toBe(unread - 1));
+  await act(() => screen.current.readAll.mutateAsync());
+  await waitFor(() => expect(screen.current.unread.data).toBe(0));
+});
+
+test('a preference that could not be saved goes back, without taking a later one along', async () => {
+  const screen = use(() => ({
+    preferences: useNotificationPreferencesQuery(),
+    first: useUpdateNotificationPreferencesMutation(),
+    second: useUpdateNotificationPreferencesMutation(),
+  }));
+  await waitFor(() => expect(screen.current.preferences.isSuccess).toBe(true));
+  let refuse = (_reason: Error) => {};
+  jest
+    .spyOn(notificationsService, 'updatePreferences')
+    .mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+
+  act(() => screen.current.first.mutate({ bookingPushEnabled: false }));
+  await waitFor(() => expect(screen.current.preferences.data?.bookingPushEnabled).toBe(false));
+  await act(() => screen.current.second.mutateAsync({ messagePushEnabled: false }));
+  act(() => refuse(new Error('No')));
+  await waitFor(() =>
+    expect(screen.current.preferences.data).toMatchObject({
+      bookingPushEnabled: true,
+      messagePushEnabled: false,
+    }),
+  );
+});
