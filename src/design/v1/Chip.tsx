@@ -48,7 +48,7 @@ export function Chip({
   if (!onPress) return <View style={pill}>{content}</View>;
   return (
     <Touchable
-      label={null}
+      label={label}
       aria-selected={selected}
       onPress={onPress}
       pressedOpacity={0.72}

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { getSession } from '@/core/api/token-record';
+import { getSession, subscribeToSession } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import { authService } from '@/core/session/auth-service';
 import { useSession } from '@/core/session/useSession';
@@ -42,7 +42,8 @@ export function SessionScreen() {
 
 /** Tells that there are tokens, never what they are. */
 function TokenCard() {
-  const { now, record } = useTokenRecord();
+  const now = useNow();
+  const record = useSyncExternalStore(subscribeToSession, getSession);
   if (!record) return <Note text="No session in memory." />;
   const left = record.accessTokenExpiresAt - now;
   return (
@@ -54,17 +55,14 @@ function TokenCard() {
   );
 }
 
-/** The record in memory and the time, both taken every second. */
-function useTokenRecord() {
-  const [seen, setSeen] = useState(look);
+function useNow() {
+  const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    const timer = setInterval(() => setSeen(look), 1000);
+    const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, []);
-  return seen;
+  return now;
 }
-
-const look = () => ({ now: Date.now(), record: getSession() });
 
 function ServerSessions({ isSignedIn }: { isSignedIn: boolean }) {
   const t = useTranslate();

@@ -24,7 +24,7 @@ export const ColorSections = () => (
         {surfaces.map((color) => (
           <View key={color} style={styles.swatch}>
             <View style={[styles.block, styles.outlined, { backgroundColor: colors[color] }]} />
-            <Text variant="captionStrong">{color}</Text>
+            <Text variant="captionStrong">{breakable(color)}</Text>
           </View>
         ))}
       </View>
@@ -83,6 +83,9 @@ export const ShapeSections = () => (
   </>
 );
 
+/** Large text breaks a long name between its words. */
+const breakable = (name: string) => name.replace(/(?=[A-Z])/g, '\u200B');
+
 const brand = [
   ['Ink / CTA', 'ink'],
   ['Primary', 'primary'],
@@ -132,7 +135,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderSoft,
   },
   typeName: { flex: 1 },
-  radiusCell: { alignItems: 'center', gap: 6 },
+  radiusCell: { minWidth: 71, alignItems: 'center', gap: 6 },
   corner: {
     width: 56,
     height: 56,

@@ -99,7 +99,7 @@ function split({
 }
 
 const styles = StyleSheet.create({
-  unit: { fontSize: 15 },
+  unit: { flexShrink: 0, fontSize: 15 },
   area: { paddingVertical: 12 },
   text: { color: designV1.colors.text },
 });
