@@ -50,7 +50,7 @@ function Screens() {
   );
 }
 
-const personalStacks = ['(worker)', '(employer)', 'settings'];
+const personalStacks = ['(worker)', '(employer)', 'settings', 'bookings'];
 const developerScreens = {
   'dev/design-system': 'Design system',
   'dev/design-system-v2': 'Design system v2',
