@@ -141,6 +141,14 @@ test.each<[string, number, () => Promise<unknown>, unknown]>([
   expect({ answer: await read() }).toMatchObject({ answer: expected });
 });
 
+test('guests see half of the people when the other half fails, and the failure when both do', async () => {
+  await backend.setFault({ match: 'GET profiles/all', action: 'fail', status: 503 });
+  expect(new Set((await exploreService.people()).map(({ lane }) => lane))).toEqual(new Set(['local']));
+  await backend.setFault({ match: 'GET informal-workers/all', action: 'fail', status: 500 });
+  await expect(exploreService.people()).rejects.toMatchObject({ status: 503 });
+  await backend.clearFaults();
+});
+
 test('a local job, from the post to the rating', async () => {
   await signIn(alice);
   const newJob = {

@@ -37,6 +37,23 @@ export function withOlderPage(cached: ThreadMessage[], page: Message[]): ThreadM
   return [...page.filter(({ id }) => !cachedIds.has(id)), ...cached];
 }
 
+/** The server's row of a message takes the place of the phone's own, and of an earlier copy. */
+export function withStoredMessage(cached: ThreadMessage[], message: Message): ThreadMessage[] {
+  const earlier = cached.find(({ id }) => id === message.id);
+  const others = cached.filter(
+    ({ id, clientId, deliveryStatus }) =>
+      id !== message.id && !(deliveryStatus && clientId === message.clientId),
+  );
+  return inOrder([...others, { ...message, readAt: message.readAt ?? earlier?.readAt ?? null }]);
+}
+
+/** The phone's own row of a message, at the end or where it was; never in the place of the server's. */
+export function withUnsentMessage(cached: ThreadMessage[], message: ThreadMessage): ThreadMessage[] {
+  const earlier = cached.find(({ clientId }) => clientId === message.clientId);
+  if (!earlier) return [...cached, message];
+  return earlier.deliveryStatus ? cached.map((row) => (row === earlier ? message : row)) : cached;
+}
+
 /** By the time of sending; what was sent at the same time stays as it is. */
 export const inOrder = (messages: ThreadMessage[]) =>
   [...messages].sort((a, b) => Date.parse(a.sentAt) - Date.parse(b.sentAt));
