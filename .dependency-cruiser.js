@@ -37,7 +37,7 @@ module.exports = {
       { path: '^backend/', pathNot: '[.]test[.]ts$' },
       { path: '^src/', dependencyTypesNot: ['type-only'] },
     ),
-    rule('heavy libraries load late', inApp, { path: late, dynamic: false, dependencyTypesNot: ['type-only'] }),
+    rule('heavy libraries load late', inApp, { path: late, dynamic: false, dependencyTypesNot: ['type-only', 'type-import'] }),
     rule('no circles', {}, { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } }),
   ],
   options: {
