@@ -12,7 +12,7 @@ import { Screen } from '@/design/Screen';
 import { Text } from '@/design/Text';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { goBack } from './go-back';
+import { goBack } from './ways';
 import { LANES, ROLE_OPTIONS, type RoleOption } from './role-options';
 import { RoleCard } from './RoleCard';
 import { useSignupDraft } from './signup-draft';

@@ -15,7 +15,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { isEmail } from './email-rules';
 import { EmailField } from './EmailField';
-import { goBack } from './go-back';
+import { goBack } from './ways';
 import { useSignupDraft } from './signup-draft';
 
 /** Asks those for their e-mail address first who are mostly reached by it. */

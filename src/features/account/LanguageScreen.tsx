@@ -9,7 +9,7 @@ import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useLocale } from '@/i18n/LocaleProvider';
 
-import { goBack } from './go-back';
+import { goBack } from './ways';
 import { LanguageOptions } from './LanguageOptions';
 
 export function LanguageScreen() {

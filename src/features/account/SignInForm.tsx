@@ -1,0 +1,107 @@
+import { useState } from 'react';
+
+import { Logo } from '@/components/Logo';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { router, withParams } from '@/core/links/links';
+import { Banner } from '@/design/Banner';
+import { BlockScreen } from '@/design/BlockScreen';
+import { blockPillTone } from '@/design/block-tones';
+import { Button } from '@/design/Button';
+import { PillButton } from '@/design/PillButton';
+import { SegmentedControl } from '@/design/SegmentedControl';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { CheckedPhoneField } from './CheckedPhoneField';
+import { isEmail } from './email-rules';
+import { EmailField } from './EmailField';
+import { goBack } from './ways';
+import { isValidPhone } from './phone-rules';
+import { TextLink } from './TextLink';
+import type { useSignIn } from './useSignIn';
+
+interface SignInFormProps {
+  signIn: ReturnType<typeof useSignIn>;
+  /** What is known already. */
+  contact: { phone: string; email: string };
+}
+
+export function SignInForm({ signIn, contact }: SignInFormProps) {
+  const t = useTranslate();
+  const [phone, setPhone] = useState(contact.phone);
+  const [email, setEmail] = useState(contact.email);
+  const { method, isChecked = false, notice, emailAccount, error } = signIn;
+  const typed = method === 'phone' ? phone : email.trim();
+
+  const send = () => {
+    signIn.check();
+    if (method === 'phone' ? isValidPhone(phone) : isEmail(email)) signIn.send(method, typed);
+  };
+  const editPhone = (number: string) => {
+    setPhone(number);
+    signIn.forgetEmailAccount();
+  };
+
+  return (
+    <BlockScreen
+      tone="ink"
+      onBack={goBack}
+      backLabel={t('common.back')}
+      headerRight={<Logo variant="lockupOnDark" height={24} />}
+      eyebrow={t('phone.signInEyebrow')}
+      title={t('phone.signInTitle')}
+      titleHighlight={t('phone.signInTitleHighlight')}
+      subtitle={t('phone.signInBody')}
+      footer={
+        <>
+          <PillButton
+            tone={blockPillTone('ink')}
+            label={t('phone.sendCode')}
+            loading={signIn.isPending}
+            onPress={send}
+          />
+          <TextLink
+            accessibilityRole="link"
+            lead={t('phone.newHere')}
+            label={t('phone.createAccountLink')}
+            onPress={() => router.replace('/(auth)/language')}
+          />
+          <TextLink
+            accessibilityRole="link"
+            label={t('phone.needHelp')}
+            onPress={() => router.push(withParams('/(auth)/sign-in-help', { identifier: typed }))}
+          />
+        </>
+      }
+    >
+      <SegmentedControl
+        variant="ink"
+        options={[
+          { value: 'phone', label: t('phone.methodPhone'), icon: 'phone-bold' },
+          { value: 'email', label: t('phone.methodEmail'), icon: 'letter-linear' },
+        ]}
+        value={method}
+        onChange={signIn.choose}
+      />
+      {method === 'phone' ? (
+        <CheckedPhoneField value={phone} onChangeText={editPhone} isChecked={isChecked} autoFocus />
+      ) : (
+        <EmailField
+          value={email}
+          onChangeText={setEmail}
+          error={isChecked && !isEmail(email) ? t('email.invalid') : undefined}
+          autoFocus
+        />
+      )}
+      {notice && <Banner message={t(notice)} />}
+      {emailAccount && (
+        <Banner
+          message={t('phone.usesEmail', { email: emailAccount.maskedEmail })}
+          action={
+            <Button size="sm" variant="ghost" label={t('phone.sendToEmail')} onPress={signIn.sendToEmail} />
+          }
+        />
+      )}
+      {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
+    </BlockScreen>
+  );
+}

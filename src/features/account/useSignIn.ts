@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { router, withParams } from '@/core/links/links';
+import { useSubmit } from '@/core/query/useSubmit';
+import type { AuthChallenge } from '@/core/session/records';
+import { useStartChallengeMutation } from '@/data/account/queries';
+import type { PlainKey } from '@/i18n/keys';
+
+import { normaliseIdentifier } from './phone-rules';
+
+export type SignInMethod = 'phone' | 'email';
+
+interface SignInState {
+  method: SignInMethod;
+  /** The main button was pressed: what is wrong with the contact is said from then on. */
+  isChecked?: boolean;
+  notice?: PlainKey;
+  /** The account of this number gets its codes by e-mail. */
+  emailAccount?: { identifier: string; maskedEmail: string };
+}
+
+interface CodeRequest {
+  identifier: string;
+  deliveryChannel: 'SMS' | 'EMAIL';
+  /** What the next screen names instead of the identifier. */
+  display?: string;
+}
+
+/** Asks for the code that signs somebody in, and opens the screen that takes it. */
+export function useSignIn() {
+  const [state, setState] = useState<SignInState>({ method: 'phone' });
+  const challenge = useStartChallengeMutation();
+  const start = useSubmit(({ identifier, deliveryChannel }: CodeRequest & { idempotencyKey?: string }) =>
+    challenge.mutateAsync({ identifier, deliveryChannel }),
+  );
+
+  const request = (code: CodeRequest) =>
+    start(code, {
+      onSuccess: ({ challengeId, nextAction, maskedEmail }: AuthChallenge) => {
+        const { identifier, display } = code;
+        if (nextAction === 'USE_EMAIL') {
+          setState(
+            maskedEmail
+              ? { method: 'phone', emailAccount: { identifier, maskedEmail } }
+              : { method: 'email', notice: 'phone.professionalUseEmail' },
+          );
+        } else if (challengeId) {
+          router.push(withParams('/(auth)/otp', { challengeId, identifier, display, mode: 'signin' }));
+        }
+      },
+    });
+
+  const send = (method: SignInMethod, contact: string) =>
+    request({
+      identifier: normaliseIdentifier(contact),
+      deliveryChannel: method === 'phone' ? 'SMS' : 'EMAIL',
+    });
+
+  return {
+    ...state,
+    isPending: challenge.isPending,
+    error: challenge.error,
+    choose: (method: SignInMethod) => setState({ method }),
+    check: () => setState((now) => ({ ...now, isChecked: true })),
+    /** Another number may belong to another account. */
+    forgetEmailAccount: () => setState((now) => ({ ...now, emailAccount: undefined })),
+    send,
+    sendToEmail: () => {
+      if (!state.emailAccount) return;
+      const { identifier, maskedEmail } = state.emailAccount;
+      request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail });
+    },
+    /** For a contact that turned out to have an account while somebody signed up with it. */
+    resume: (method: SignInMethod, contact: string) => {
+      setState({ method, notice: 'phone.resumeNotice' });
+      send(method, contact);
+    },
+  };
+}
