@@ -31,7 +31,6 @@ export const missingScreens: readonly Screen[] = [
   '/(auth)/sign-in-help',
   '/(employer)',
   '/(employer)/activity',
-  '/(employer)/find-talent',
   '/(employer)/messages',
   '/(worker)',
   '/(worker)/activity',

@@ -1,0 +1,1 @@
+export { FindTalentScreen as default } from '@/features/employer-shell/FindTalentScreen';
