@@ -1,37 +1,68 @@
-import { createContext, use, type ReactNode } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { createContext, use, useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { AppState } from 'react-native';
 
+import { currentSignIn, getSession, subscribeToSession } from '@/core/api/token-record';
+import { useSession } from '@/core/session/useSession';
 import type { UploadFile } from '@/platform/upload-file';
 
-export interface MessageSocket {
+import { offline, startChat, type Chat } from './chat';
+import { createMessageSocket } from './message-socket';
+
+interface MessageSocketContext {
   connected: boolean;
   isTyping: (userId: number) => boolean;
   markRead: (contactId: number) => void;
   retryMessage: (clientId: string) => void;
-  /** Both resolve with the message's client id once it is kept on this phone. */
+  /** Both resolve with the message's client id once it is kept on this phone; when they fail, it isn't. */
   sendImage: (recipientId: number, file: UploadFile, bookingId: number | null) => Promise<string>;
   sendText: (recipientId: number, text: string, bookingId: number | null) => Promise<string>;
   setTyping: (recipientId: number, isTyping: boolean) => void;
 }
 
-const MessageSocketContext = createContext<MessageSocket | null>(null);
+const SocketContext = createContext<MessageSocketContext | null>(null);
 
-export function useMessageSocket(): MessageSocket {
-  const socket = use(MessageSocketContext);
+export function useMessageSocket(): MessageSocketContext {
+  const socket = use(SocketContext);
   if (!socket) throw new Error('useMessageSocket must be used inside SocketProvider');
   return socket;
 }
 
-export const SocketProvider = ({ children }: { children: ReactNode }) => (
-  <MessageSocketContext value={signedOut}>{children}</MessageSocketContext>
-);
+/** Connects the chat of whoever is signed in to the screens. */
+export function SocketProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const { isSignedIn, user } = useSession();
+  const userId = isSignedIn ? user?.id : undefined;
+  const signIn = useSyncExternalStore(subscribeToSession, currentSignIn);
+  const chatRef = useRef<Chat>(null);
+  const [{ connected, typing }, setState] = useState(offline);
 
-const refuse = () => Promise.reject(new Error('You must be signed in to send messages.'));
-const signedOut: MessageSocket = {
-  connected: false,
-  isTyping: () => false,
-  markRead: () => undefined,
-  retryMessage: () => undefined,
-  sendImage: refuse,
-  sendText: refuse,
-  setTyping: () => undefined,
-};
+  useEffect(() => {
+    if (!userId || !getSession()) return;
+    const chat = startChat({ userId, queryClient, createSocket: createMessageSocket, onChange: setState });
+    chatRef.current = chat;
+    const appState = AppState.addEventListener('change', (now) => {
+      if (now === 'active') chat.resume();
+    });
+    return () => {
+      chatRef.current = null;
+      appState.remove();
+      chat.stop();
+    };
+  }, [userId, signIn, queryClient]);
+
+  const chatOfOwner = () => {
+    if (!chatRef.current) throw new Error('You must be signed in to send messages.');
+    return chatRef.current;
+  };
+  const value: MessageSocketContext = {
+    connected,
+    isTyping: (contactId) => typing.includes(contactId),
+    markRead: (contactId) => chatRef.current?.markRead(contactId),
+    retryMessage: (clientId) => chatRef.current?.retryMessage(clientId),
+    sendImage: async (...message) => chatOfOwner().sendImage(...message),
+    sendText: async (...message) => chatOfOwner().sendText(...message),
+    setTyping: (...report) => chatRef.current?.setTyping(...report),
+  };
+  return <SocketContext value={value}>{children}</SocketContext>;
+}

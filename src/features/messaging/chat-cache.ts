@@ -1,0 +1,91 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { queryKeys } from '@/core/query/query-keys';
+import type { Message, MessageContact } from '@/data/messages/records';
+import {
+  withStoredMessage,
+  withUnsentMessage,
+  type DeliveryStatus,
+  type ThreadMessage,
+} from '@/data/messages/thread';
+
+import type { OutboxRecord } from './outbox';
+
+export type ChatCache = ReturnType<typeof chatCache>;
+
+/** What the chat changes of the cached conversations, which are all that the screens show. */
+export function chatCache(queryClient: QueryClient, userId: number) {
+  const threads = [...queryKeys.messages.all, 'thread'];
+  queryClient.setQueryDefaults(threads, { gcTime: Infinity }); // what waits for days stays in sight
+
+  const threadOf = (contactId: number) =>
+    queryClient.getQueryData<ThreadMessage[]>(queryKeys.messages.thread(contactId));
+  const setThread = (contactId: number, thread?: ThreadMessage[]) =>
+    void queryClient.setQueryData(queryKeys.messages.thread(contactId), thread);
+
+  return {
+    /** The server's row. A conversation that was never opened is left to be fetched whole. */
+    store(message: Message) {
+      const contactId = message.senderId === userId ? message.recipientId : message.senderId;
+      const thread = threadOf(contactId);
+      if (thread) setThread(contactId, withStoredMessage(thread, message));
+    },
+
+    isStored({ payload }: OutboxRecord) {
+      const row = threadOf(payload.recipientId)?.find(({ clientId }) => clientId === payload.clientId);
+      return !!row && !row.deliveryStatus;
+    },
+
+    markPendingRow(record: OutboxRecord, status: DeliveryStatus) {
+      const { recipientId } = record.payload;
+      const thread = threadOf(recipientId);
+      setThread(recipientId, withUnsentMessage(thread ?? [], rowOf(record, status)));
+      if (thread) return;
+      // What was said before is still to come.
+      const queryKey = queryKeys.messages.thread(recipientId);
+      void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+    },
+
+    withdraw({ payload }: OutboxRecord) {
+      const rest = threadOf(payload.recipientId)?.filter(({ clientId }) => clientId !== payload.clientId);
+      setThread(payload.recipientId, rest);
+    },
+
+    markReadBy(contactId: number, messageIds: number[], readAt: string) {
+      const read = threadOf(contactId)?.map((row) =>
+        messageIds.includes(row.id) ? { ...row, readAt } : row,
+      );
+      setThread(contactId, read);
+    },
+
+    /** The person has read what the contact wrote. */
+    clearUnread(contactId: number) {
+      queryClient.setQueryData<MessageContact[]>(queryKeys.messages.contacts(), (contacts) =>
+        contacts?.map((contact) =>
+          contact.profile.user.id === contactId ? { ...contact, unreadCount: 0 } : contact,
+        ),
+      );
+    },
+
+    /** The highest id that the server has given to a message here; 0 without any. */
+    newestId: () =>
+      queryClient
+        .getQueriesData<ThreadMessage[]>({ queryKey: threads })
+        .flatMap(([, thread = []]) => thread)
+        .reduce((newest, { id }) => Math.max(newest, id), 0),
+  };
+}
+
+const rowOf = (record: OutboxRecord, deliveryStatus: DeliveryStatus): ThreadMessage => ({
+  id: -Date.parse(record.createdAt),
+  clientId: record.payload.clientId,
+  senderId: record.ownerId,
+  recipientId: record.payload.recipientId,
+  type: record.payload.type,
+  content: record.payload.content ?? '',
+  fileUrl: record.payload.fileUrl ?? record.localFile?.uri ?? null,
+  bookingId: record.payload.bookingId,
+  sentAt: record.createdAt,
+  readAt: null,
+  deliveryStatus,
+});
