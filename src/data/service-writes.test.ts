@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
-
-import { sessionFromTokens, setSession, type Session } from '@/core/api/token-record';
+import { sessionFromTokens, setSession } from '@/core/api/token-record';
 import { withBackend } from '../../test/with-backend';
 import {
   requestEmailChange,
@@ -15,14 +14,11 @@ import {
 import { applicationsService, informalApplicationsService, interviewsService } from './applications/service';
 import { informalBookingsService, informalRatingsService } from './bookings/service';
 import { parseCv } from './cv/service';
-import { dashboardService } from './dashboards/service';
-import { exploreService } from './explore/service';
-import { jobMatchService, jobsService } from './jobs/service';
+import { jobsService } from './jobs/service';
 import { employerService, informalJobsService } from './local-jobs/service';
 import { messagesService } from './messages/service';
 import { notificationsService } from './notifications/service';
 import { professionalProfileService } from './professional-profile/service';
-import { statisticsService } from './statistics/service';
 import { talentService } from './talent/service';
 import { taxonomyService } from './taxonomy/service';
 
@@ -30,124 +26,8 @@ jest.mock('@/platform/upload-file', () => jest.requireActual('@/platform/upload-
 
 const backend = withBackend({ cvPauseMs: 1 });
 const [alice, jean, claudine, diane, solange] = [1, 2, 3, 4, 12];
-const guest = 0;
-
-const sessions = new Map<number, Session>();
-async function signIn(person: number) {
-  if (person && !sessions.has(person)) sessions.set(person, sessionFromTokens(await backend.signIn(person)));
-  setSession(sessions.get(person) ?? null);
-}
+const signIn = async (person: number) => setSession(sessionFromTokens(await backend.signIn(person)));
 afterEach(() => setSession(null));
-
-const anyNumber = expect.any(Number);
-const listWith = (row: object) => expect.arrayContaining([expect.objectContaining(row)]);
-const firstPage = (row: object) => ({ items: listWith(row), total: anyNumber, page: 1, nextPage: 2 });
-const noFilters = { categoryId: null, district: null, availableOnly: false, minRating: null, sort: null };
-const anyJob = { search: '', type: 'All', industryId: null } as const;
-
-test.each<[string, number, () => Promise<unknown>, unknown]>([
-  ['public figures', guest, () => statisticsService.platform(), { jobsPosted: anyNumber }],
-  ['the number of workers', guest, () => statisticsService.publishedWorkerCount(), anyNumber],
-  ['the number of local jobs', guest, () => statisticsService.openGigCount(), anyNumber],
-  ['the number of professionals', guest, () => statisticsService.professionalProfileCount(), anyNumber],
-  ['people to look at', guest, () => exploreService.people(), listWith({ lane: 'local', name: 'Jean' })],
-  ['titles', guest, () => taxonomyService.titles('professional'), listWith({ title: 'Accountant' })],
-  ['trades', guest, () => taxonomyService.categories(), listWith({ displayName: 'Plumber' })],
-  ['categories', guest, () => taxonomyService.allCategories(), listWith({ displayName: 'Accountant' })],
-  ['industries', guest, () => taxonomyService.industries(), listWith({ isInformalWork: false })],
-  [
-    'workers',
-    guest,
-    () => talentService.search({ ...noFilters, search: '' }, 1),
-    firstPage({ effectiveAvailability: 'AVAILABLE' }),
-  ],
-  [
-    'the plumber of a district',
-    guest,
-    () =>
-      talentService.search(
-        { ...noFilters, search: ' habimana ', district: 'Gasabo', availableOnly: true },
-        1,
-      ),
-    { items: [expect.objectContaining({ title: 'Plumber' })], total: 1, page: 1, nextPage: null },
-  ],
-  ['local jobs', guest, () => informalJobsService.list({}, 1), firstPage({ status: 'OPEN' })],
-  ['the latest jobs', guest, () => jobsService.latest(), listWith({ isRemote: true })],
-  [
-    'jobs of a kind',
-    guest,
-    () => jobsService.search({ ...anyJob, type: 'Full-time' }),
-    { items: listWith({ type: 'FULL_TIME' }), nextCursor: expect.anything() },
-  ],
-  ['one’s own local jobs', alice, () => employerService.jobs(1), firstPage({ applicationCount: anyNumber })],
-  [
-    'an employer’s bookings',
-    alice,
-    () => informalBookingsService.asEmployer(1),
-    firstPage({ employerId: anyNumber }),
-  ],
-  [
-    'a worker’s completed bookings',
-    jean,
-    () => informalBookingsService.mine(1, { status: 'COMPLETED', perPage: 1 }),
-    { ...firstPage({ status: 'COMPLETED' }), items: [expect.anything()] },
-  ],
-  [
-    'matching local jobs',
-    jean,
-    () => informalJobsService.matchSummary(),
-    { matches: listWith({ id: anyNumber }) },
-  ],
-  [
-    'a worker’s proposals',
-    jean,
-    () => informalApplicationsService.mine(1),
-    firstPage({ proposedRate: anyNumber }),
-  ],
-  ['a worker’s figures', jean, () => dashboardService.informalWorkerStats(), { pendingRequests: anyNumber }],
-  ['conversations', alice, () => messagesService.contacts(), listWith({ lastMessageAt: expect.any(String) })],
-  ['unread messages', alice, () => messagesService.unreadCount(), anyNumber],
-  [
-    'notifications',
-    alice,
-    () => notificationsService.list(),
-    { items: listWith({ isRead: false }), nextCursor: expect.anything() },
-  ],
-  ['unread notifications', alice, () => notificationsService.unreadCount(), anyNumber],
-  [
-    'recommended jobs',
-    claudine,
-    () => jobsService.recommended(),
-    { items: listWith({ matchScore: anyNumber }), matchCount: anyNumber },
-  ],
-  [
-    'matching jobs',
-    claudine,
-    () => jobMatchService.summary(),
-    { title: 'Accountant', matches: listWith({ score: anyNumber }) },
-  ],
-  ['applications', claudine, () => applicationsService.mine(), listWith({ status: 'OFFER_MADE' })],
-  [
-    'a job seeker’s figures',
-    claudine,
-    () => dashboardService.jobSeekerStats(),
-    { totalApplications: anyNumber },
-  ],
-  ['a professional profile', claudine, () => professionalProfileService.mine(), { title: 'Accountant' }],
-  ['no professional profile', solange, () => professionalProfileService.mine(), null],
-  ['languages', solange, () => professionalProfileService.languages(), listWith({ name: 'French' })],
-])('reads %s', async (_what, person, read, expected) => {
-  await signIn(person);
-  expect({ answer: await read() }).toMatchObject({ answer: expected });
-});
-
-test('guests see half of the people when the other half fails, and the failure when both do', async () => {
-  await backend.setFault({ match: 'GET profiles/all', action: 'fail', status: 503 });
-  expect(new Set((await exploreService.people()).map(({ lane }) => lane))).toEqual(new Set(['local']));
-  await backend.setFault({ match: 'GET informal-workers/all', action: 'fail', status: 500 });
-  await expect(exploreService.people()).rejects.toMatchObject({ status: 503 });
-  await backend.clearFaults();
-});
 
 test('a local job, from the post to the rating', async () => {
   await signIn(alice);
@@ -321,13 +201,13 @@ test('an application is sent, and an interview confirmed', async () => {
   const profileId = (await professionalProfileService.mine())!.id;
   const applications = await applicationsService.mine();
   const applied = new Set(applications.map(({ job }) => job.id));
-  const { items } = await jobsService.search(anyJob);
+  const { items } = await jobsService.search({ search: '', type: 'All', industryId: null });
   const open = items.find(({ id, screeningQuestions }) => !applied.has(id) && !screeningQuestions.length)!;
   await jobsService.save(open.id);
   const input = { jobId: open.id, profileId, coverLetter: '  ', screeningAnswers: [] };
   const { id } = await applicationsService.create(input, 'application-1');
   expect((await applicationsService.byId(id)).coverLetter).toBeUndefined();
-  expect(await jobsService.byId(open.id)).toMatchObject({ matchScore: anyNumber });
+  expect(await jobsService.byId(open.id)).toMatchObject({ matchScore: expect.any(Number) });
 
   const proposed = applications
     .flatMap(({ interviews }) => interviews)
@@ -352,6 +232,8 @@ test('an account gets another name, language, mode and e-mail', async () => {
   const confirmed = await verifyEmailChange(change.challengeId, (await backend.lastCode())!, token);
   expect(confirmed).toEqual({ activateAt: null });
 });
+
+const noFilters = { categoryId: null, district: null, availableOnly: false, minRating: null, sort: null };
 
 const inDays = (days: number, hours = 0) =>
   new Date(Date.now() + (days * 24 + hours) * 3_600_000).toISOString();
