@@ -28,7 +28,6 @@ export const missingScreens: readonly Screen[] = [
   '/(auth)/onboarding/professional/success',
   '/(auth)/otp',
   '/(auth)/permissions',
-  '/(auth)/sign-in-help',
   '/(employer)',
   '/(employer)/activity',
   '/(employer)/messages',

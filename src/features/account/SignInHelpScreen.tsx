@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiError } from '@/core/api/api-error';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { router } from '@/core/links/links';
+import { useTextParam } from '@/core/links/useRecordId';
+import { useSubmit } from '@/core/query/useSubmit';
+import { useAccountHintMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
+import { Banner } from '@/design/Banner';
+import { BlockScreen } from '@/design/BlockScreen';
+import { blockPillTone } from '@/design/block-tones';
+import { PillButton } from '@/design/PillButton';
+import { SegmentedControl } from '@/design/SegmentedControl';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { CheckedPhoneField } from './CheckedPhoneField';
+import { isEmail } from './email-rules';
+import { EmailField } from './EmailField';
+import { formatInternational, isValidPhone, normaliseIdentifier } from './phone-rules';
+import { PhoneRules } from './PhoneRules';
+import { TextLink } from './TextLink';
+import type { SignInMethod } from './useSignIn';
+import { goBack, openWebPage } from './ways';
+
+/** For people whom no code reaches. It never tells whether a contact has an account. */
+export const SignInHelpScreen = () => (
+  <PhoneRules>
+    <AccountSearch />
+  </PhoneRules>
+);
+
+function AccountSearch() {
+  const t = useTranslate();
+  const identifier = useTextParam('identifier') ?? '';
+  const [method, setMethod] = useState<SignInMethod>(isEmail(identifier) ? 'email' : 'phone');
+  const [phone, setPhone] = useState(method === 'phone' ? identifier : '');
+  const [email, setEmail] = useState(method === 'email' ? identifier : '');
+  const [isChecked, setChecked] = useState(false);
+  const [told, setTold] = useState<string>(); // the contact that has its message
+  const hint = useAccountHintMutation();
+  const request = useSubmit(({ contact }: Repeatable<{ contact: string }>) => hint.mutateAsync(contact));
+
+  const startAgain = () => {
+    setTold(undefined);
+    setChecked(false);
+    hint.reset();
+  };
+  const choose = (chosen: SignInMethod) => {
+    setMethod(chosen);
+    startAgain();
+  };
+  const send = () => {
+    setChecked(true);
+    const isPhone = method === 'phone';
+    if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
+    const tell = () => setTold(isPhone ? formatInternational(phone) : email.trim());
+    request(
+      { contact: normaliseIdentifier(isPhone ? phone : email) },
+      { onSuccess: tell, onError: (error) => isToldToday(error) && tell() },
+    );
+  };
+
+  return (
+    <BlockScreen
+      tone="ink"
+      onBack={goBack}
+      backLabel={t('common.back')}
+      eyebrow={t('phone.signInEyebrow')}
+      title={t('auth.signInHelp.title')}
+      subtitle={t('auth.signInHelp.body')}
+      footer={
+        told ? (
+          <PillButton
+            tone={blockPillTone('ink')}
+            label={t('auth.signInHelp.createAccount')}
+            onPress={() => router.replace('/(auth)/language')}
+          />
+        ) : (
+          <PillButton
+            tone={blockPillTone('ink')}
+            label={t('auth.signInHelp.submit')}
+            loading={hint.isPending}
+            onPress={send}
+          />
+        )
+      }
+    >
+      {told ? (
+        <>
+          <Banner
+            tone="success"
+            message={t(isToldToday(hint.error) ? 'auth.signInHelp.alreadySent' : 'auth.signInHelp.sent', {
+              contact: told,
+            })}
+          />
+          <Text tone="subtle">{t('auth.signInHelp.noMessage')}</Text>
+          <TextLink label={t('auth.signInHelp.tryAnother')} onPress={startAgain} />
+        </>
+      ) : (
+        <>
+          <SegmentedControl
+            variant="ink"
+            options={[
+              { value: 'phone', label: t('phone.methodPhone'), icon: 'phone-bold' },
+              { value: 'email', label: t('phone.methodEmail'), icon: 'letter-linear' },
+            ]}
+            value={method}
+            onChange={choose}
+          />
+          {method === 'phone' ? (
+            <CheckedPhoneField value={phone} onChangeText={setPhone} isChecked={isChecked} />
+          ) : (
+            <EmailField
+              value={email}
+              onChangeText={setEmail}
+              error={isChecked && !isEmail(email) ? t('email.invalid') : undefined}
+            />
+          )}
+          {hint.error && !isToldToday(hint.error) && (
+            <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
+          )}
+        </>
+      )}
+      <View style={styles.more}>
+        <Text variant="bodySm" tone="subtle">
+          {t('auth.signInHelp.moreTitle')}
+        </Text>
+        <TextLink
+          accessibilityRole="link"
+          label={t('auth.signInHelp.recoverOnWeb')}
+          onPress={() => openWebPage('/auth/recover')}
+        />
+        <TextLink
+          accessibilityRole="link"
+          label={t('otp.resume.contactSupport')}
+          onPress={() => openWebPage('/contact')}
+        />
+      </View>
+    </BlockScreen>
+  );
+}
+
+/** The contact had its message earlier today. */
+const isToldToday = (error: unknown) => error instanceof ApiError && error.code === 'AUTH_RATE_LIMITED';
+
+const styles = StyleSheet.create({ more: { alignItems: 'center', marginTop: spacing.md } });

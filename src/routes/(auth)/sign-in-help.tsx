@@ -1,0 +1,1 @@
+export { SignInHelpScreen as default } from '@/features/account/SignInHelpScreen';
