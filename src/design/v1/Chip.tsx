@@ -32,31 +32,36 @@ export function Chip({
   const { ink, strong, ...look } = selected ? selectedLook : variants[variant];
   const type = size === 'md' ? 'label' : strong ? 'microStrong' : 'micro';
   const pill = [styles.pill, styles[size], look, style];
-  const content = (
+  const face = (
     <>
       {icon && <Icon name={icon} size={14} color={iconColor ?? ink} />}
       <Text variant={type} style={[styles.label, { color: ink }]}>
         {label}
       </Text>
+    </>
+  );
+  const button = (buttonStyle: StyleProp<ViewStyle>) => (
+    <Touchable
+      label={null}
+      aria-selected={selected}
+      onPress={onPress}
+      pressedOpacity={0.72}
+      hitSlop={{ top: 8, bottom: 8 }}
+      style={buttonStyle}
+    >
+      {face}
+    </Touchable>
+  );
+  if (onPress && !onRemove) return button(pill);
+  return (
+    <View style={pill}>
+      {onPress ? button(styles.face) : face}
       {onRemove && (
         <Touchable label={`Remove ${label}`} onPress={onRemove} hitSlop={8}>
           <Icon name="close-circle-bold" size={14} color={ink} />
         </Touchable>
       )}
-    </>
-  );
-  if (!onPress) return <View style={pill}>{content}</View>;
-  return (
-    <Touchable
-      label={label}
-      aria-selected={selected}
-      onPress={onPress}
-      pressedOpacity={0.72}
-      hitSlop={{ top: 8, bottom: 8 }}
-      style={pill}
-    >
-      {content}
-    </Touchable>
+    </View>
   );
 }
 
@@ -71,15 +76,11 @@ const variants = {
   dashed: { ...outlined, borderStyle: 'dashed', borderColor: colors.borderDashed, ink: colors.primary },
 } satisfies Record<string, ViewStyle & { ink: string; strong: boolean }>;
 
+const row = { flexDirection: 'row', alignItems: 'center', gap: 5 } as const;
+
 const styles = StyleSheet.create({
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 5,
-    borderRadius: radius.pill,
-    paddingHorizontal: 12,
-  },
+  pill: { ...row, alignSelf: 'flex-start', borderRadius: radius.pill, paddingHorizontal: 12 },
+  face: { ...row, flexShrink: 1 },
   sm: { paddingVertical: 5 },
   md: { paddingVertical: 7 },
   label: { flexShrink: 1 },

@@ -49,9 +49,9 @@ test.each([
 test('removing a chip does not press it', () => {
   const [press, remove] = [jest.fn(), jest.fn()];
   render(<designV1.Chip label="Wiring" selected onPress={press} onRemove={remove} />);
-  fireEvent.press(screen.getByLabelText('Remove Wiring'));
+  fireEvent.press(screen.getByRole('button', { name: 'Remove Wiring' }));
   expect([press.mock.calls.length, remove.mock.calls.length]).toEqual([0, 1]);
-  fireEvent.press(screen.getByRole('button', { selected: true }));
+  fireEvent.press(screen.getByRole('button', { name: 'Wiring', selected: true }));
   expect(press).toHaveBeenCalledTimes(1);
 });
 

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/design/Icon';
-import * as designV1 from '@/design/v1';
+import { Text } from '@/design/v1/Text';
+import { colors, radius, spacing } from '@/design/v1/tokens';
 
 interface ExpiredNoticeProps {
   title: string;
@@ -19,10 +20,10 @@ export const ExpiredNotice = ({
   style,
 }: ExpiredNoticeProps) => (
   <View style={[styles.notice, style]}>
-    <Icon name={icon} size={20} color={designV1.colors.textSubtle} />
-    <designV1.Text variant="bodySm" tone="muted" style={styles.text}>
-      <designV1.Text variant="bodySmStrong">{title}</designV1.Text> {message}
-    </designV1.Text>
+    <Icon name={icon} size={20} color={colors.textSubtle} />
+    <Text variant="bodySm" tone="muted" style={styles.text}>
+      <Text variant="bodySmStrong">{title}</Text> {message}
+    </Text>
   </View>
 );
 
@@ -38,9 +39,9 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 14,
     paddingVertical: 12,
-    backgroundColor: designV1.colors.surfaceChip,
-    borderRadius: designV1.radius.control,
+    backgroundColor: colors.surfaceChip,
+    borderRadius: radius.control,
   },
   text: { flex: 1 },
-  body: { gap: designV1.spacing.sm, opacity: 0.6 },
+  body: { gap: spacing.sm, opacity: 0.6 },
 });
