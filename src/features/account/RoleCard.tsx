@@ -46,7 +46,7 @@ export function RoleCard({
         { backgroundColor: selected ? lane.full : lane.soft },
       ]}
     >
-      {wide && <Squiggle color={colors.white} opacity={0.7} />}
+      {wide && <Squiggle shape="shallow" width={200} color={colors.white} opacity={0.7} />}
       <View style={styles.top}>
         <IconTile icon={option.icon} tone="ink" glyph={lane.full} />
         {option.popular && popularLabel && (
