@@ -50,7 +50,7 @@ function Screens() {
   );
 }
 
-const personalStacks = ['(worker)', '(employer)', 'settings', 'bookings'];
+const personalStacks = ['(worker)', '(employer)', 'settings', 'messages', 'notifications', 'bookings'];
 const developerScreens = {
   'dev/design-system': 'Design system',
   'dev/design-system-v2': 'Design system v2',

@@ -1,1 +1,1 @@
-export { SettingsScreen as default } from '@/features/account/SettingsScreen';
+export { EmployerAccountScreen as default } from '@/features/employer-shell/EmployerAccountScreen';

@@ -1,0 +1,104 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/Divider';
+import { PreferenceListSkeleton } from '@/components/list-skeletons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { SectionHeader } from '@/components/SectionHeader';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { goBackOr } from '@/core/links/links';
+import { useSession } from '@/core/session/useSession';
+import {
+  useNotificationPreferencesQuery,
+  useUpdateNotificationPreferencesMutation,
+} from '@/data/notifications/queries';
+import type { NotificationPreferences } from '@/data/notifications/records';
+import { Banner } from '@/design/Banner';
+import { Card } from '@/design/Card';
+import { IconButton } from '@/design/IconButton';
+import { Screen } from '@/design/Screen';
+import { Text } from '@/design/Text';
+import { colors, spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { JobMatchTiming } from './JobMatchTiming';
+import { PreferenceRow } from './PreferenceRow';
+import { pushPreferenceRows, showsJobMatchTiming } from './push-preferences';
+import { PushPermissionBanner } from './PushPermissionBanner';
+
+/** Which notifications reach the phone. Every change is saved at once. */
+export function NotificationSettingsScreen() {
+  const t = useTranslate();
+  const { shell } = useSession();
+  const preferences = useNotificationPreferencesQuery();
+  const content = () => {
+    if (preferences.isPending || (preferences.isError && preferences.isFetching)) {
+      return <PreferenceListSkeleton label={t('settings.notifications.loading')} />;
+    }
+    if (!preferences.data) return <LoadFailed error={preferences.error} onRetry={preferences.refetch} />;
+    return <Preferences preferences={preferences.data} />;
+  };
+  return (
+    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+      <View style={styles.header}>
+        <IconButton
+          name="arrow-left-linear"
+          accessibilityLabel={t('common.back')}
+          onPress={() => goBackOr(shell === 'employer' ? '/(employer)/account' : '/(worker)/profile')}
+        />
+        <View style={styles.headerText}>
+          <Text variant="h3" accessibilityRole="header">
+            {t('settings.notifications.title')}
+          </Text>
+          <Text variant="caption" tone="subtle">
+            {t('settings.notifications.subtitle')}
+          </Text>
+        </View>
+      </View>
+      {content()}
+    </Screen>
+  );
+}
+
+function Preferences({ preferences }: { preferences: NotificationPreferences }) {
+  const t = useTranslate();
+  const { shell, seekerMode } = useSession();
+  const save = useUpdateNotificationPreferencesMutation();
+  return (
+    <>
+      <PushPermissionBanner />
+      {save.isError && <Banner tone="error" message={getApiErrorMessage(save.error, t)} />}
+      <Card padded={false}>
+        <PreferenceRow
+          title={t('settings.notifications.push.title')}
+          caption={t('settings.notifications.push.caption')}
+          value={preferences.pushEnabled}
+          onChange={(pushEnabled) => save.mutate({ pushEnabled })}
+        />
+      </Card>
+      <SectionHeader title={t('settings.notifications.sendMe')} style={styles.section} />
+      <Card padded={false}>
+        {pushPreferenceRows({ shell, seekerMode }, t).map(({ key, ...texts }, index) => (
+          <Fragment key={key}>
+            {index > 0 && <Divider />}
+            <PreferenceRow
+              {...texts}
+              value={preferences[key]}
+              onChange={(value) => save.mutate({ [key]: value })}
+              disabled={!preferences.pushEnabled}
+            />
+          </Fragment>
+        ))}
+      </Card>
+      {showsJobMatchTiming({ shell, seekerMode }) && (
+        <JobMatchTiming preferences={preferences} onChange={save.mutate} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  headerText: { flex: 1 },
+  section: { marginTop: spacing.xs },
+});

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/Divider';
+import { NotificationRowSkeleton } from '@/components/list-skeletons';
+import { PagedList } from '@/components/PagedList';
+import { RequireShell } from '@/components/RequireShell';
+import { SectionHeader } from '@/components/SectionHeader';
+import { goBackOr, router } from '@/core/links/links';
+import { useSession } from '@/core/session/useSession';
+import {
+  useMarkAllNotificationsReadMutation,
+  useMarkNotificationReadMutation,
+  useNotificationsQuery,
+  useUnreadNotificationsQuery,
+} from '@/data/notifications/queries';
+import type { Notification } from '@/data/notifications/records';
+import { EmptyState } from '@/design/EmptyState';
+import { IconButton } from '@/design/IconButton';
+import { Screen } from '@/design/Screen';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { notificationHref, openNotificationHref } from './notification-targets';
+import { NotificationRow } from './NotificationRow';
+import { PushPermissionBanner } from './PushPermissionBanner';
+
+export const NotificationsScreen = () => (
+  <RequireShell shell={['worker', 'employer']}>
+    <NotificationCentre />
+  </RequireShell>
+);
+
+/** Everything that the server has told this person. */
+function NotificationCentre() {
+  const t = useTranslate();
+  const { shell, seekerMode } = useSession();
+  const notifications = useNotificationsQuery();
+  const unreadCount = useUnreadNotificationsQuery();
+  const markRead = useMarkNotificationReadMutation();
+  const markAllRead = useMarkAllNotificationsReadMutation();
+  const unread = unreadCount.data ?? 0;
+  const hasRows = !!notifications.data?.pages[0]?.items.length;
+
+  const renderRow = (notification: Notification, index: number) => {
+    const href = notificationHref(notification.target, { shell, seekerMode });
+    const open = () => {
+      if (!notification.isRead) markRead.mutate(notification.id);
+      if (href) openNotificationHref(href);
+    };
+    return (
+      <>
+        {index > 0 && <Divider />}
+        <NotificationRow notification={notification} navigable={!!href} onPress={open} />
+      </>
+    );
+  };
+  return (
+    <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.screen}>
+      <View style={styles.header}>
+        <IconButton
+          name="arrow-left-linear"
+          accessibilityLabel={t('common.back')}
+          onPress={() => goBackOr(shell === 'employer' ? '/(employer)' : '/(worker)')}
+        />
+        <View style={styles.title}>
+          <Text variant="h3" accessibilityRole="header">
+            {t('notifications.title')}
+          </Text>
+          <Text variant="caption" tone="subtle">
+            {unread > 0 ? t('notifications.unreadCount', { count: unread }) : t('notifications.caughtUp')}
+          </Text>
+        </View>
+        <IconButton
+          name="settings-linear"
+          size={19}
+          accessibilityLabel={t('settings.notifications.title')}
+          onPress={() => router.push('/settings/notifications')}
+        />
+      </View>
+      <PagedList
+        query={notifications}
+        keyOf={({ id }) => id}
+        renderRow={renderRow}
+        header={
+          notifications.data && (
+            <View style={styles.above}>
+              <PushPermissionBanner />
+              {hasRows && (
+                <SectionHeader
+                  title={t('notifications.latest')}
+                  actionLabel={t('notifications.markAll')}
+                  onAction={unread > 0 && !markAllRead.isPending ? () => markAllRead.mutate() : undefined}
+                />
+              )}
+            </View>
+          )
+        }
+        skeleton={(next) => <NotificationRowSkeleton label={t('notifications.loading')} {...next} />}
+        empty={
+          <EmptyState
+            icon="bell-linear"
+            title={t('notifications.empty.title')}
+            message={t('notifications.empty.body')}
+          />
+        }
+        onFailure="tell above rows"
+        onRefresh={() => Promise.all([notifications.refetch(), unreadCount.refetch()])}
+        gap={0}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: 0, gap: 0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: spacing.md,
+    paddingVertical: 12,
+  },
+  title: { flex: 1 },
+  above: { gap: spacing.md, paddingHorizontal: spacing.md, paddingTop: spacing.xs, paddingBottom: 12 },
+});
