@@ -1,0 +1,8 @@
+import { useSession } from '@/core/session/useSession';
+
+import { LocalWorkerHome } from './LocalWorkerHome';
+import { ProfessionalTab } from './ProfessionalTab';
+
+/** The home tab, by the lane that the person works in. */
+export const HomeScreen = () =>
+  useSession().seekerMode === 'INFORMAL' ? <LocalWorkerHome /> : <ProfessionalTab />;

@@ -1,0 +1,1 @@
+export { EmployerHomeScreen as default } from '@/features/employer-shell/EmployerHomeScreen';
