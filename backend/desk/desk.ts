@@ -29,7 +29,7 @@ export const desk = (world: World) => async (app: FastifyInstance) => {
       .send(deskPage(world)),
   );
   app.get('/desk/desk.css', (_request, reply) => reply.type('text/css').send(read('desk.css')));
-  app.get('/desk/desk.js', (_request, reply) => reply.type('text/javascript').send(read('desk.js')));
+  app.get('/desk/browser.js', (_request, reply) => reply.type('text/javascript').send(read('browser.js')));
   app.get<{ Params: { workerId: string } }>('/desk/documents/:workerId', ({ params }, reply) => {
     const document = world.workers.get(Number(params.workerId))?.identityVerification?.document;
     return document ? reply.type(document.type).send(document.content) : reply.code(404).send();

@@ -15,7 +15,7 @@ export const deskPage = (world: World) =>
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>Norvelith desk</title>
         <link rel="stylesheet" href="/desk/desk.css" />
-        <script src="/desk/desk.js" defer></script>
+        <script src="/desk/browser.js" defer></script>
       </head>
       <body>
         <header>

@@ -1,0 +1,26 @@
+import { expect, test } from './fixtures';
+
+test('a guest is welcomed in the language of the phone', async ({ browser, contextOptions }) => {
+  for (const [locale, start] of [
+    ['en-GB', 'Get started'],
+    ['fr-RW', 'Commencer'],
+    ['rw', 'Tangira'],
+    ['sw', 'Get started'],
+  ] as const) {
+    const context = await browser.newContext({ ...contextOptions, locale });
+    const page = await context.newPage();
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: start })).toBeVisible();
+    await context.close();
+  }
+});
+
+test('a stored session opens the shell of its person, and a sign-out leads everybody to welcome', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('alice', { path: '/settings' });
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await page.goto('/settings');
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+});

@@ -1,0 +1,1 @@
+export const routes = require.context('./routes', true, /\.tsx$/);
