@@ -33,10 +33,6 @@ export const missingScreens: readonly Screen[] = [
   '/applications/[id]',
   '/bookings/[id]/complete',
   '/bookings/[id]/confirm',
-  '/bookings/[id]/confirmed',
-  '/bookings/[id]/rate',
-  '/bookings/[id]/rated',
-  '/bookings/[id]/review',
   '/bookings/[id]/submitted',
   '/interviews/[id]',
   '/jobs/[id]',
@@ -54,8 +50,6 @@ export const missingScreens: readonly Screen[] = [
   '/settings/language',
   '/settings/verify-phone',
   '/settings/work-mode',
-  '/workers/[id]',
-  '/workers/[id]/book',
 ];
 
 /** Whether a screen is there yet: a tab, card or button that leads elsewhere stays out. */

@@ -50,7 +50,15 @@ function Screens() {
   );
 }
 
-const personalStacks = ['(worker)', '(employer)', 'settings', 'messages', 'notifications', 'bookings'];
+const personalStacks = [
+  '(worker)',
+  '(employer)',
+  'settings',
+  'messages',
+  'notifications',
+  'bookings',
+  'workers',
+];
 const developerScreens = {
   'dev/design-system': 'Design system',
   'dev/design-system-v2': 'Design system v2',

@@ -1,0 +1,1 @@
+export { RateWorkerScreen as default } from '@/features/bookings/RateWorkerScreen';

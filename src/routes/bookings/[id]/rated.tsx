@@ -1,0 +1,1 @@
+export { ReviewSubmittedScreen as default } from '@/features/bookings/ReviewSubmittedScreen';

@@ -1,0 +1,1 @@
+export { ReviewReceivedScreen as default } from '@/features/bookings/ReviewReceivedScreen';

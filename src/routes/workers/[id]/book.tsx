@@ -1,0 +1,1 @@
+export { BookWorkerScreen as default } from '@/features/bookings/BookWorkerScreen';

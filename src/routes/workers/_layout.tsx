@@ -1,0 +1,1 @@
+export { WorkersLayout as default } from '@/features/employer-shell/WorkersLayout';
