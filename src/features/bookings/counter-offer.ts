@@ -1,0 +1,52 @@
+import type { InformalBooking, ProposedRateType } from '@/data/bookings/records';
+import type { CounterTerms } from '@/data/bookings/service';
+import type { PlainKey } from '@/i18n/keys';
+import { combineDayAndTime, formatAmountInput, formatTimeOfDay, parseAmount } from '@/i18n/formatters';
+
+export const RATE_TYPES = ['HOURLY', 'DAILY', 'PER_SERVICE'] as const satisfies ProposedRateType[];
+export const MAX_OFFER_NOTE = 200;
+
+/** The worker's other terms while they are being written. */
+export interface CounterOffer {
+  /** Grouped, as it is typed. */
+  rate: string;
+  rateType: ProposedRateType;
+  day: string;
+  /** "HH:MM" */
+  time: string;
+  note: string;
+}
+
+/** What the employer asked for, as the start of an offer. */
+export const offerFor = ({ rate, startDate }: InformalBooking): CounterOffer => ({
+  rate: rate > 0 ? formatAmountInput(String(rate)) : '',
+  rateType: 'PER_SERVICE',
+  day: startDate,
+  time: formatTimeOfDay(startDate),
+  note: '',
+});
+
+/** The work takes as long as the employer asked for. */
+export function termsOf(
+  offer: CounterOffer,
+  { startDate, endDate }: InformalBooking,
+): { terms: CounterTerms; errors?: undefined } | { errors: PlainKey[]; terms?: undefined } {
+  const rate = parseAmount(offer.rate);
+  const start = combineDayAndTime(offer.day, offer.time);
+  if (!rate || !start) {
+    const errors: PlainKey[] = [];
+    if (!rate) errors.push('bookings.offer.errors.rate');
+    if (!start) errors.push('bookings.offer.errors.start');
+    return { errors };
+  }
+  const duration = Math.max(0, Date.parse(endDate) - Date.parse(startDate));
+  return {
+    terms: {
+      proposedStartDate: start.toISOString(),
+      proposedEndDate: new Date(start.getTime() + duration).toISOString(),
+      proposedRate: rate,
+      proposedRateType: offer.rateType,
+      note: offer.note.trim() || undefined,
+    },
+  };
+}

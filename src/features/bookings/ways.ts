@@ -1,0 +1,12 @@
+import { goBackOr, router } from '@/core/links/links';
+import type { Shell } from '@/core/session/onboarding-step';
+
+/** From a booking to where it was opened, usually a list of bookings. */
+export const leaveBooking = (shell: Shell | null) =>
+  goBackOr(shell === 'employer' ? '/(employer)/activity' : '/(worker)/activity');
+
+/** From one of a booking's steps. */
+export function backToBooking(id: number) {
+  if (router.canGoBack()) router.back();
+  else router.replace(`/bookings/${id}`);
+}
