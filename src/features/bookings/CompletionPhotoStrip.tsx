@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
   photo: {
     flexBasis: '40%',
     flexGrow: 1,
+    maxWidth: '49%',
     height: 100,
     borderRadius: radius.lg,
     backgroundColor: colors.surfaceMuted,

@@ -1,0 +1,1 @@
+export { MarkWorkDoneScreen as default } from '@/features/bookings/MarkWorkDoneScreen';

@@ -1,0 +1,1 @@
+export { ConfirmCompletionScreen as default } from '@/features/bookings/ConfirmCompletionScreen';

@@ -1,0 +1,1 @@
+export { WorkSubmittedScreen as default } from '@/features/bookings/WorkSubmittedScreen';
