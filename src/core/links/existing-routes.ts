@@ -27,8 +27,6 @@ export const missingScreens: readonly Screen[] = [
   '/(auth)/onboarding/professional/start',
   '/(auth)/onboarding/professional/success',
   '/(auth)/otp',
-  '/(employer)/activity',
-  '/(worker)/activity',
   '/(worker)/discover',
   '/applications/[id]',
   '/interviews/[id]',

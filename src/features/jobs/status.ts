@@ -42,6 +42,10 @@ export const informalJobStatus = (status: InformalJobStatus, t: Translate): Stat
   tone: informalJobTones[status],
 });
 
+/** Nothing more happens to the work itself: lists show it dimmed. */
+export const isBookingOver = (status: BookingStatus) =>
+  status === 'COMPLETED' || status === 'CANCELLED' || status === 'DECLINED' || status === 'EXPIRED';
+
 /** A booking that runs its normal course. */
 export const BOOKING_LIFECYCLE = [
   'PENDING',

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/design/Icon';
+import { StatusChip } from '@/design/StatusChip';
+import { Text } from '@/design/Text';
+import { colors, radius, tints } from '@/design/tokens';
+import { ListCard } from '@/features/jobs/ListCard';
+
+import type { ActionItemRecord } from './needs-action';
+
+interface ActionItemProps extends Omit<ActionItemRecord, 'key' | 'opens'> {
+  onPress: () => void;
+}
+
+export function ActionItem({ icon, tone = 'primary', title, caption, chip, onPress }: ActionItemProps) {
+  const { well, glyph } = tones[tone];
+  return (
+    <ListCard label={`${title}. ${caption}`} onPress={onPress}>
+      <View style={styles.row}>
+        <View style={[styles.well, { backgroundColor: well }]}>
+          <Icon name={icon} size={18} color={glyph} />
+        </View>
+        <View style={styles.texts}>
+          <Text variant="titleSm" numberOfLines={1}>
+            {title}
+          </Text>
+          <Text variant="caption" tone="subtle" numberOfLines={1}>
+            {caption}
+          </Text>
+        </View>
+        {chip ? (
+          <StatusChip {...chip} style={styles.chip} />
+        ) : (
+          <Icon name="alt-arrow-right-linear" size={18} color={colors.textDisabled} />
+        )}
+      </View>
+    </ListCard>
+  );
+}
+
+const tones = {
+  primary: { well: tints.primary09, glyph: colors.primary },
+  accent: { well: colors.accentSoft, glyph: colors.accentSoftInk },
+  warning: { well: colors.warningSoft, glyph: colors.warningInk },
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  well: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: radius.control,
+  },
+  texts: { flex: 1, gap: 2 },
+  chip: { alignSelf: 'center' },
+});

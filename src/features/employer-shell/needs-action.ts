@@ -1,0 +1,85 @@
+import type { AppPath } from '@/core/links/links';
+import type { InformalBooking } from '@/data/bookings/records';
+import type { InformalJob } from '@/data/local-jobs/records';
+import type { IconName } from '@/design/Icon';
+import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
+import type { StatusDisplay } from '@/features/jobs/status';
+import type { Translate } from '@/i18n/keys';
+
+import { employerJobStatus } from './employer-job-status';
+
+export interface ActionItemRecord {
+  key: string;
+  icon: IconName;
+  tone?: 'primary' | 'accent' | 'warning';
+  title: string;
+  caption: string;
+  chip?: StatusDisplay;
+  opens: AppPath;
+}
+
+interface Formatters {
+  formatCountdown: (instant: string) => string;
+}
+
+/** What waits for the employer, or what the employer waits for; the most pressing first. */
+export function needsAction(
+  jobs: readonly InformalJob[],
+  bookings: readonly InformalBooking[],
+  t: Translate,
+  { formatCountdown }: Formatters,
+): ActionItemRecord[] {
+  const whoAndWhat = ({ worker, serviceLabel }: InformalBooking) =>
+    `${worker.user?.name || t('bookings.detail.worker')} · ${serviceLabel}`;
+
+  const toConfirm = bookings.filter(({ status }) => status === 'AWAITING_CONFIRMATION');
+  const pending = bookings.filter(({ status }) => status === 'PENDING');
+  const answered = jobs.filter(({ newApplicationCount = 0 }) => newApplicationCount > 0);
+  const inReview = jobs.filter(({ moderationStatus }) => moderationStatus === 'PENDING');
+  return [
+    ...toConfirm.map<ActionItemRecord>((booking) => ({
+      key: `confirm-${booking.id}`,
+      icon: 'calendar-mark-bold',
+      title: t('employer.home.confirmWork'),
+      caption: whoAndWhat(booking),
+      chip: { label: t('employer.home.awaiting'), tone: 'warning' },
+      opens: `/bookings/${booking.id}`,
+    })),
+    ...pending.map<ActionItemRecord>((booking) => ({
+      key: `pending-${booking.id}`,
+      icon: 'clock-circle-bold',
+      opens: `/bookings/${booking.id}`,
+      ...(pendingCounterProposal(booking)
+        ? { title: t('bookings.counter.workerSuggested'), caption: whoAndWhat(booking) }
+        : {
+            title: t('employer.home.waitingOn', {
+              name: booking.worker.user?.name || t('bookings.rate.theWorker'),
+            }),
+            caption: booking.expiresAt
+              ? t('employer.home.expires', { when: formatCountdown(booking.expiresAt) })
+              : booking.serviceLabel,
+          }),
+    })),
+    ...answered.map<ActionItemRecord>(({ id, title, newApplicationCount = 0 }) => ({
+      key: `applicants-${id}`,
+      icon: 'users-group-rounded-bold',
+      tone: 'accent',
+      title: t('employer.home.newApplicants', { count: newApplicationCount }),
+      caption: title,
+      opens: `/my-jobs/${id}`,
+    })),
+    ...inReview.map<ActionItemRecord>((job) => ({
+      key: `moderation-${job.id}`,
+      icon: 'clipboard-text-bold',
+      tone: 'warning',
+      title: t('employer.home.underReview'),
+      caption: t('employer.home.underReviewCaption', { title: job.title }),
+      chip: employerJobStatus(job, t),
+      opens: `/my-jobs/${job.id}`,
+    })),
+  ];
+}
+
+/** Requests that the worker hasn't answered yet. */
+export const awaitingReply = (bookings: readonly InformalBooking[]) =>
+  bookings.filter((booking) => booking.status === 'PENDING' && !pendingCounterProposal(booking)).length;

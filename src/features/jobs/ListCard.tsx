@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/design/Card';
+import { StatusChip } from '@/design/StatusChip';
+import { Text } from '@/design/Text';
+import { Touchable } from '@/design/Touchable';
+import { colors, spacing } from '@/design/tokens';
+
+import type { StatusDisplay } from './status';
+
+interface ListCardProps {
+  /** Read in place of the texts inside; null where they speak for themselves. */
+  label?: string | null;
+  /** Without it the card only shows. */
+  onPress?: () => void;
+  dimmed?: boolean;
+  children: ReactNode;
+  /** Two texts at the two ends of a row under a hairline. */
+  footer?: ReactNode;
+  /** Buttons of the card's own, beside the part that opens it: no button can stand inside another. */
+  actions?: ReactNode;
+}
+
+/** A record in a list. It casts no shadow, so that long lists scroll smoothly on cheap phones. */
+export function ListCard({ label = null, onPress, dimmed, children, footer, actions }: ListCardProps) {
+  const content = (
+    <>
+      {children}
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </>
+  );
+  return (
+    <Card padded={false} dimmed={dimmed} style={styles.card}>
+      {onPress ? (
+        <Touchable label={label} onPress={onPress} style={styles.content}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {actions}
+    </Card>
+  );
+}
+
+interface ListCardHeadProps {
+  /** A photo before the texts. */
+  leading?: ReactNode;
+  title: string;
+  titleLines?: number;
+  subline: string;
+  sublineLines?: number;
+  status: StatusDisplay;
+}
+
+export function ListCardHead({
+  leading,
+  title,
+  titleLines = 2,
+  subline,
+  sublineLines = 1,
+  status,
+}: ListCardHeadProps) {
+  return (
+    <View style={[styles.head, !!leading && styles.centred]}>
+      {leading}
+      <View style={styles.texts}>
+        <Text variant="titleSm" numberOfLines={titleLines}>
+          {title}
+        </Text>
+        <Text variant="caption" tone="subtle" numberOfLines={sublineLines}>
+          {subline}
+        </Text>
+      </View>
+      <StatusChip {...status} style={styles.status} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { boxShadow: 'none' },
+  content: { padding: spacing.md },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  centred: { alignItems: 'center' },
+  texts: { flex: 1, gap: 3 },
+  status: { flexShrink: 1, maxWidth: '45%' },
+  // Two long texts, or large ones, stand below each other.
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: spacing.xs,
+    marginTop: 14,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: colors.borderSoft,
+  },
+});

@@ -1,0 +1,60 @@
+import { setActiveLocale, t } from '@/i18n/t';
+import { localJob, workerProfile } from '../../../test/records';
+
+import { jobArea, jobRequirements, plainText, relativePostedAt, requirementsHeadline } from './local-job';
+
+test.each([
+  [{ areaNames: [' ', ' Kicukiro '], areaName: 'Gasabo', city: 'Kigali' }, 'Kicukiro'],
+  [{ areaNames: [' '], areaName: ' Gasabo ', city: 'Kigali' }, 'Gasabo'],
+  [{ areaNames: [], areaName: '', city: 'Kigali' }, 'Kigali'],
+  [undefined, 'Location not specified'],
+])('a job at %j lies in %s', (location, area) => {
+  expect(jobArea(location, t)).toBe(area);
+});
+
+test.each([
+  ['<p class="x">Two baths</p><p>One basin</p>', 'Two baths\nOne basin'],
+  ['<ul><li>Tiles</li>\n<li>Glue &amp; sand</li></ul>', '• Tiles\n\n• Glue & sand'],
+  ['One<br><BR/><br /><br>two', 'One\n\ntwo'],
+  ['Write &lt;b&gt; for bold', 'Write <b> for bold'],
+  ['<div> <p></p></div>', ''],
+])('%j reads %j', (html, text) => {
+  expect(plainText(html)).toBe(text);
+});
+
+const minutes = 60_000;
+const hours = 60 * minutes;
+test.each([
+  [-5 * minutes, '1m ago'],
+  [hours - 1, '59m ago'],
+  [24 * hours - 1, '23h ago'],
+  [48 * hours - 1, '1d ago'],
+  [400 * 24 * hours, '400d ago'],
+])('after %d ms a job was posted %s', (elapsed, text) => {
+  const now = Date.UTC(2030, 0, 1);
+  expect(relativePostedAt(new Date(now - elapsed), t, now)).toBe(text);
+});
+
+test('a posting date that is none is left out', () => {
+  expect(relativePostedAt('soon', t)).toBe('');
+});
+
+test('the requirements name the trade in the language of the reader', () => {
+  const job = localJob({
+    category: { displayName: 'Plumber', localizedLabel: 'Plombier' },
+    toolsRequired: ['clé'],
+    teamSizeNeeded: 3,
+  });
+  setActiveLocale('fr');
+  const forPlumber = jobRequirements(job, workerProfile(), t);
+  const forGuest = jobRequirements(job, null, t);
+  setActiveLocale('en');
+
+  expect(forPlumber.met[0]).toContain('Plombier');
+  expect(forPlumber.noted).toHaveLength(2);
+  expect(forGuest).toEqual({ ...forPlumber, met: [], unmet: [expect.stringContaining('Plombier')] });
+  expect([forPlumber, forGuest].map((requirements) => requirementsHeadline(requirements, t))).toEqual([
+    'You meet the key requirements',
+    'Check before you apply',
+  ]);
+});

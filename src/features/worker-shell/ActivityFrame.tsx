@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Screen } from '@/design/Screen';
+import { SegmentedControl } from '@/design/SegmentedControl';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+interface ActivityFrameProps<Segment extends string> {
+  subtitle: string;
+  segments: readonly { value: Segment; label: string }[];
+  value: Segment;
+  onChange: (segment: Segment) => void;
+  /** The list of the chosen segment. */
+  children: ReactNode;
+}
+
+/** The activity tab of both shells: two lists behind one control. */
+export function ActivityFrame<Segment extends string>({
+  subtitle,
+  segments,
+  value,
+  onChange,
+  children,
+}: ActivityFrameProps<Segment>) {
+  const t = useTranslate();
+  return (
+    <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.page}>
+      <View style={styles.header}>
+        <Text variant="h1">{t('activity.title')}</Text>
+        <Text variant="bodySm" tone="subtle">
+          {subtitle}
+        </Text>
+        <SegmentedControl options={segments} value={value} onChange={onChange} style={styles.control} />
+      </View>
+      {children}
+    </Screen>
+  );
+}
+
+/** The inner margins of the lists. */
+export const activityList = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: spacing.xs },
+}).content;
+
+const styles = StyleSheet.create({
+  page: { gap: 0, padding: 0 },
+  header: { gap: 2, paddingHorizontal: 20, paddingTop: spacing.sm, paddingBottom: 12 },
+  control: { marginTop: 12 },
+});

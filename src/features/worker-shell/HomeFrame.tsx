@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+
+import { AppHeader } from '@/components/AppHeader';
+import { FLOATING_NAV_CLEARANCE } from '@/components/FloatingTabBar';
+import { router } from '@/core/links/links';
+import { useUnreadNotificationsQuery } from '@/data/notifications/queries';
+import { Screen } from '@/design/Screen';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { firstName } from '@/i18n/first-name';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+interface HomeFrameProps {
+  name: string;
+  avatar: ReactNode;
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  children: ReactNode;
+}
+
+/** A home: it greets the person, and fetches everything again when it is pulled down. */
+export function HomeFrame({ name, avatar, isRefreshing = false, onRefresh, children }: HomeFrameProps) {
+  const t = useTranslate();
+  const { data: unread = 0 } = useUnreadNotificationsQuery();
+  return (
+    <Screen
+      statusBarStyle="dark"
+      contentContainerStyle={styles.page}
+      refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+    >
+      <AppHeader unread={unread > 0} onNotifications={() => router.navigate('/notifications')}>
+        <View style={styles.person}>
+          {avatar}
+          <View style={styles.greeting}>
+            <Text variant="caption" tone="subtle">
+              {t('home.greeting')}
+            </Text>
+            <Text variant="h4" numberOfLines={1}>
+              {firstName(name)}
+            </Text>
+          </View>
+        </View>
+      </AppHeader>
+      <View style={styles.body}>{children}</View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 0, padding: 0 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  greeting: { flex: 1 },
+  body: {
+    gap: spacing.md,
+    paddingHorizontal: 20,
+    paddingTop: spacing.sm,
+    paddingBottom: FLOATING_NAV_CLEARANCE,
+  },
+});

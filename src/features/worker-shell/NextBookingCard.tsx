@@ -1,0 +1,37 @@
+import { HeroCard } from '@/components/HeroCard';
+import { routeExists } from '@/core/links/existing-routes';
+import { goToTab, router } from '@/core/links/links';
+import type { InformalBooking } from '@/data/bookings/records';
+import { bookingAmount } from '@/features/bookings/booking-amount';
+import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
+
+/** Leads the worker's day: to the next booking, or on to work when there is none. */
+export function NextBookingCard({ booking }: { booking: InformalBooking | null }) {
+  const t = useTranslate();
+  const format = useFormat();
+  if (booking) {
+    const { id, startDate, serviceLabel, location } = booking;
+    return (
+      <HeroCard
+        eyebrow={format.formatWhen(startDate)}
+        headline={t('home.bookingAt', { time: format.formatTimeOfDay(startDate) })}
+        caption={[serviceLabel, location, bookingAmount(booking, t, format)].filter(Boolean).join(' · ')}
+        accessibilityLabel={t('home.openBooking', { service: serviceLabel })}
+        onPress={() => router.navigate(`/bookings/${id}`)}
+      />
+    );
+  }
+  const findWork = {
+    actionLabel: t('home.findWork'),
+    accessibilityLabel: t('home.findLocalWork'),
+    onPress: () => goToTab('/(worker)/discover'),
+  };
+  return (
+    <HeroCard
+      eyebrow={t('home.noBooking.eyebrow')}
+      headline={t('home.noBooking.headline')}
+      caption={t('home.noBooking.caption')}
+      {...(routeExists('/(worker)/discover') && findWork)}
+    />
+  );
+}

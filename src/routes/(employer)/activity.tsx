@@ -1,0 +1,1 @@
+export { EmployerActivityScreen as default } from '@/features/employer-shell/EmployerActivityScreen';
