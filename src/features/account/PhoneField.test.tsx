@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { countriesInOrder, searchCountries } from './country-search';
@@ -11,20 +12,24 @@ beforeAll(loadPhoneRules);
 const frame = { x: 0, y: 0, width: 360, height: 800 };
 const metrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-let held = '';
-let setHeld = (_: string) => {};
 function Form() {
   const [phone, setPhone] = useState('');
-  held = phone;
-  setHeld = setPhone;
-  return <PhoneField label="Phone" variant="filled" value={phone} onChangeText={setPhone} />;
+  return (
+    <>
+      <PhoneField label="Phone" variant="filled" value={phone} onChangeText={setPhone} />
+      <Text accessibilityLabel="Held" onPress={() => setPhone('')}>
+        {phone}
+      </Text>
+    </>
+  );
 }
 
+const held = () => screen.getByLabelText('Held').props.children;
 const input = () => screen.getByLabelText('Phone');
 /** Changes the text of the field; what it shows then, and what its form holds. */
 function type(text: string) {
   fireEvent.changeText(input(), text);
-  return [input().props.value, held];
+  return [input().props.value, held()];
 }
 
 beforeEach(() => {
@@ -55,8 +60,8 @@ test('a pasted number brings its country, and another country keeps the digits',
   fireEvent.press(screen.getByLabelText('Country code +32'));
   fireEvent.changeText(screen.getByLabelText('Search countries'), 'kenya');
   fireEvent.press(screen.getByRole('radio', { name: /Kenya/ }));
-  expect(held).toBe('+254470123456');
-  act(() => setHeld(''));
+  expect(held()).toBe('+254470123456');
+  fireEvent.press(screen.getByLabelText('Held')); // the form takes the number out
   expect(input().props.value).toBe('');
   expect(screen.getByLabelText('Country code +250')).toBeTruthy();
 });

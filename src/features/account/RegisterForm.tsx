@@ -7,6 +7,7 @@ import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult, RegisterInput } from '@/core/session/auth-service';
 import { useRegisterMutation } from '@/data/account/queries';
 import { updateJobMatchEmailPreference } from '@/data/account/service';
+import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -39,7 +40,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const [isChecked, setChecked] = useState(false);
   const [isEmailRefused, setEmailRefused] = useState(false);
   const registration = useRegisterMutation();
-  const register = useSubmit(({ idempotencyKey: _, ...input }: RegisterInput & { idempotencyKey?: string }) =>
+  const register = useSubmit(({ idempotencyKey: _, ...input }: Repeatable<RegisterInput>) =>
     registration.mutateAsync(input),
   );
 

@@ -29,7 +29,9 @@ export function ResendLine({ isDead, secondsLeft, isSending, onResend, onNewCode
   return (
     <Text variant="bodySm" tone="subtle" align="center" style={styles.waiting}>
       {`${t('otp.resendPrompt')} `}
-      <Text variant="numericSm">{t('otp.resendCountdown', { seconds })}</Text>
+      <Text variant="numericSm" tone="muted">
+        {t('otp.resendCountdown', { seconds })}
+      </Text>
     </Text>
   );
 }

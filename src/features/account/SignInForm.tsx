@@ -97,7 +97,13 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
         <Banner
           message={t('phone.usesEmail', { email: emailAccount.maskedEmail })}
           action={
-            <Button size="sm" variant="ghost" label={t('phone.sendToEmail')} onPress={signIn.sendToEmail} />
+            <Button
+              size="sm"
+              variant="ghost"
+              label={t('phone.sendToEmail')}
+              disabled={signIn.isPending}
+              onPress={signIn.sendToEmail}
+            />
           }
         />
       )}

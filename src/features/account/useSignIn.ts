@@ -4,6 +4,7 @@ import { router, withParams } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthChallenge } from '@/core/session/records';
 import { useStartChallengeMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
 import type { PlainKey } from '@/i18n/keys';
 
 import { normaliseIdentifier } from './phone-rules';
@@ -30,12 +31,13 @@ interface CodeRequest {
 export function useSignIn() {
   const [state, setState] = useState<SignInState>({ method: 'phone' });
   const challenge = useStartChallengeMutation();
-  const start = useSubmit(({ identifier, deliveryChannel }: CodeRequest & { idempotencyKey?: string }) =>
-    challenge.mutateAsync({ identifier, deliveryChannel }),
-  );
+  const ask = ({ identifier, deliveryChannel }: Repeatable<CodeRequest>) =>
+    challenge.mutateAsync({ identifier, deliveryChannel });
+  const start = useSubmit(ask);
+  const startByEmail = useSubmit(ask); // may follow at once on the answer to the first
 
-  const request = (code: CodeRequest) =>
-    start(code, {
+  const request = (code: CodeRequest, submit = start) =>
+    submit(code, {
       onSuccess: ({ challengeId, nextAction, maskedEmail }: AuthChallenge) => {
         const { identifier, display } = code;
         if (nextAction === 'USE_EMAIL') {
@@ -68,7 +70,7 @@ export function useSignIn() {
     sendToEmail: () => {
       if (!state.emailAccount) return;
       const { identifier, maskedEmail } = state.emailAccount;
-      request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail });
+      request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail }, startByEmail);
     },
     /** For a contact that turned out to have an account while somebody signed up with it. */
     resume: (method: SignInMethod, contact: string) => {
