@@ -25,11 +25,11 @@ export type DemoAccount = keyof typeof accounts;
 export const isDemoAccount = (name: string): name is DemoAccount => name in accounts;
 export const phoneOf = (account: DemoAccount) => `+250788000${String(accounts[account]).padStart(3, '0')}`;
 
-/** Signs a demo account in at the backend, and gives the session as the app keeps it in the browser. */
+/** Signs a demo account in at the backend, and gives what a phone keeps on which this person is at home. */
 export async function demoSession(
   backend: string,
   account: DemoAccount,
-): Promise<[key: string, value: string]> {
+): Promise<[key: string, value: string][]> {
   // Yves has no proved phone: his codes go by e-mail.
   const identifier = account === 'yves' ? 'yves@example.com' : phoneOf(account);
   const { challengeId } = await post(backend, 'auth/challenges', {
@@ -51,7 +51,10 @@ export async function demoSession(
     refreshToken: reply.refresh_token,
     accessTokenExpiresAt: Date.now() + reply.access_token_expires_in * 1000,
   };
-  return ['norvelith.session.v1', JSON.stringify(session)];
+  return [
+    ['norvelith.session.v1', JSON.stringify(session)],
+    [`norvelith.employer-intent-seen.${reply.user?.id}.v1`, '1'],
+  ];
 }
 
 /** The newest code that the desk shows for a contact. */

@@ -86,14 +86,14 @@ export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: stri
     await use(async (account, { locale, path = '/' } = {}) => {
       const context = await browser.newContext({ ...contextOptions, ...(locale && { locale }) });
       contexts.push(context);
-      const [key, value] = await demoSession(backend, account);
       await context.addInitScript(
-        ([name, session]) => {
+        (stored) => {
           // Once: what the app stores or forgets later stands.
-          if (!localStorage.getItem('signed in once')) localStorage.setItem(name!, session!);
-          localStorage.setItem('signed in once', 'yes');
+          if (localStorage.getItem('signed in once')) return;
+          for (const [key, value] of [...stored, ['signed in once', 'yes']])
+            localStorage.setItem(key!, value!);
         },
-        [key, value],
+        await demoSession(backend, account),
       );
       const page = await context.newPage();
       await page.goto(path);

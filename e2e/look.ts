@@ -35,7 +35,7 @@ async function main() {
       timezoneId: 'Africa/Kigali',
     });
     const stored = [['norvelith.locale.v1', values.lang]];
-    if (values.as && isDemoAccount(values.as)) stored.push(await demoSession(backend, values.as));
+    if (values.as && isDemoAccount(values.as)) stored.push(...(await demoSession(backend, values.as)));
     await context.addInitScript(
       (items) => items.forEach(([key, value]) => localStorage.setItem(key!, value!)),
       stored,

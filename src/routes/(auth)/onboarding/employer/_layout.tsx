@@ -1,0 +1,1 @@
+export { EmployerOnboardingLayout as default } from '@/features/account/EmployerOnboardingLayout';

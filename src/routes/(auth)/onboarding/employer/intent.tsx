@@ -1,0 +1,1 @@
+export { EmployerIntentScreen as default } from '@/features/account/EmployerIntentScreen';
