@@ -1,3 +1,4 @@
+import { withDayNames } from './kinyarwanda-days';
 import { dateFormat } from './platform-formats';
 
 /** A date-time, milliseconds since 1970, or an ISO text. */
@@ -28,5 +29,6 @@ export function dayText(
   timeZone?: string,
 ): string {
   const day = timeZone ? date : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12);
-  return dateFormat(tag, { ...parts, timeZone: timeZone ?? 'UTC' }).format(day);
+  const text = dateFormat(tag, { ...parts, timeZone: timeZone ?? 'UTC' }).format(day);
+  return withDayNames(text, tag, parts);
 }
