@@ -6,7 +6,6 @@ import { ChatSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useTextParam } from '@/core/links/useRecordId';
-import { useSession } from '@/core/session/useSession';
 import { useMessageContactsQuery, useMessagesQuery } from '@/data/messages/queries';
 import { Screen } from '@/design/Screen';
 import { colors, spacing } from '@/design/tokens';
@@ -26,7 +25,6 @@ import { useOpenThread, useReadReceipt, useTypingReport } from './useChatPresenc
 /** The conversation with one person. */
 export function ChatScreen() {
   const t = useTranslate();
-  const { user } = useSession();
   const { retryMessage } = useMessageSocket();
   const { contactId, name, photo, bookingId, bookingLabel } = useConversation();
   const thread = useMessagesQuery(contactId);
@@ -36,7 +34,7 @@ export function ChatScreen() {
   const messages = () => {
     if (thread.isPending || (thread.isError && thread.isFetching)) return <ChatSkeleton />;
     if (thread.isError) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
-    return <MessageList {...thread} messages={thread.data} userId={user?.id} onRetry={retryMessage} />;
+    return <MessageList {...thread} messages={thread.data} contactId={contactId} onRetry={retryMessage} />;
   };
   return (
     <Screen

@@ -23,20 +23,22 @@ export function FeaturedConversation({ contact, currentUserId, onPress }: Conver
       onPress={onPress}
       style={styles.card}
     >
-      <Squiggle shape="shallow" placement="topRight" width={200} />
+      <Squiggle shape="shallow" placement="topRight" width={200} opacity={0.3} />
       <View style={styles.head}>
         <Avatar name={name} uri={contact.profile.photo} size={50} />
         <View style={styles.fill}>
-          <Text variant="h5" tone="inverse" numberOfLines={1}>
-            {name}
-          </Text>
+          <View style={styles.line}>
+            <Text variant="h5" tone="inverse" numberOfLines={1} style={styles.fill}>
+              {name}
+            </Text>
+            <RelativeTime at={contact.lastMessageAt} variant="microStrong" style={styles.time} />
+          </View>
           {context && (
             <Text variant="caption" numberOfLines={1} style={styles.context}>
               {context}
             </Text>
           )}
         </View>
-        <RelativeTime at={contact.lastMessageAt} variant="microStrong" style={styles.time} />
       </View>
       <View style={styles.panel}>
         <Text variant="bodySmStrong" tone="inverse" numberOfLines={1} style={styles.fill}>
@@ -59,7 +61,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   context: { marginTop: 2, color: tints.onDark80 },
-  time: { alignSelf: 'flex-start', marginTop: 4, color: tints.onDark85 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  time: { color: tints.onDark85 },
   panel: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -26,12 +26,12 @@ type Thread = ReturnType<typeof useMessagesQuery>;
 interface MessageListProps extends Pick<Thread, 'hasOlder' | 'isLoadingOlder' | 'olderError' | 'loadOlder'> {
   /** Oldest first. */
   messages: ThreadMessage[];
-  userId: number | undefined;
+  contactId: number;
   onRetry: (clientId: string) => void;
 }
 
 /** Turned upside down, so that older messages join at the far end and nothing jumps. */
-export function MessageList({ messages, userId, onRetry, ...older }: MessageListProps) {
+export function MessageList({ messages, contactId, onRetry, ...older }: MessageListProps) {
   const t = useTranslate();
   const today = useToday();
   const listRef = useRef<FlatList>(null);
@@ -67,7 +67,7 @@ export function MessageList({ messages, userId, onRetry, ...older }: MessageList
       )}
       <MessageBubble
         message={item}
-        outgoing={item.senderId === userId}
+        outgoing={item.senderId !== contactId}
         onRetry={item.clientId ? () => onRetry(item.clientId) : undefined}
       />
     </View>

@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: spacing.xs },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   title: { flex: 1 },
-  end: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6 },
+  end: { alignItems: 'center', alignSelf: 'center', gap: spacing.sm, width: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
 });
