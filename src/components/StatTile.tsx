@@ -17,6 +17,8 @@ interface StatTileProps {
   /** Shows that a press leads somewhere. */
   linked?: boolean;
   tone?: keyof typeof tones;
+  /** For three in a row, where longer languages need the room. */
+  compact?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,24 +32,25 @@ export function StatTile({
   delta,
   linked = false,
   tone = 'subtle',
+  compact = false,
   onPress,
   style,
 }: StatTileProps) {
   const ink = tones[tone];
-  const frame = [styles.tile, { backgroundColor: ink.background }, style];
+  const frame = [styles.tile, { backgroundColor: ink.background }, compact && styles.compact, style];
   const note = value === null ? emptyCaption : caption;
   const hasArrow = linked && onPress !== undefined;
   const content = (
     <>
       <Text
-        variant="captionStrong"
-        numberOfLines={1}
+        variant={compact ? 'microStrong' : 'captionStrong'}
+        numberOfLines={compact ? 2 : 1}
         style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
       >
         {label}
       </Text>
-      <View style={styles.value}>
-        <Text variant="statLg" tone={value === null ? 'disabled' : 'default'}>
+      <View style={[styles.value, compact && styles.lowered]}>
+        <Text variant={compact ? 'stat' : 'statLg'} tone={value === null ? 'disabled' : 'default'}>
           {value ?? '—'}
         </Text>
         {value !== null && delta && (
@@ -57,7 +60,7 @@ export function StatTile({
         )}
       </View>
       {note && (
-        <Text variant="micro" numberOfLines={2} style={[styles.note, { color: ink.caption }]}>
+        <Text variant="micro" numberOfLines={compact ? 3 : 2} style={[styles.note, { color: ink.caption }]}>
           {note}
         </Text>
       )}
@@ -85,6 +88,8 @@ const tones = {
 
 const styles = StyleSheet.create({
   tile: { flex: 1, padding: spacing.md + 2, borderRadius: radius.cardLg },
+  compact: { padding: 12 },
+  lowered: { marginTop: 'auto', paddingTop: 10 }, // in line with a neighbour whose label takes two lines
   besideArrow: { marginEnd: 28 },
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6, marginTop: 10 },
   note: { marginTop: spacing.sm },

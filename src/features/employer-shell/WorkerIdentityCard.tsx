@@ -28,7 +28,7 @@ export function WorkerIdentityCard({ worker }: { worker: PublicWorker }) {
             <Icon name="verified-check-bold" size={18} color={colors.lime} />
           )}
         </View>
-        <Text variant="caption" numberOfLines={1} style={styles.quiet}>
+        <Text variant="caption" style={styles.quiet}>
           {[worker.localizedTitle || worker.title, formatServiceAreas(worker.workLocation)]
             .filter(Boolean)
             .join(' · ')}

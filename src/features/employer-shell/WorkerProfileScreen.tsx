@@ -91,22 +91,22 @@ function Facts({ worker: { listingSignals, yearsExperience } }: { worker: Public
   return (
     <View style={styles.facts}>
       <StatTile
+        compact
         label={t('worker.profile.tiles.jobs')}
         value={completedJobs}
         emptyCaption={t('workers.profile.tiles.jobsEmpty')}
-        style={styles.fact}
       />
       <StatTile
+        compact
         label={t('worker.profile.tiles.experience')}
         value={yearsExperience ? t('worker.profile.tiles.years', { count: yearsExperience }) : null}
         emptyCaption={t('workers.profile.tiles.experienceEmpty')}
-        style={styles.fact}
       />
       <StatTile
+        compact
         label={t('worker.profile.tiles.response')}
         value={responseMinutes === null ? null : `~${formatReplyTime(responseMinutes)}`}
         emptyCaption={t('worker.profile.tiles.responseEmpty')}
-        style={styles.fact}
       />
     </View>
   );
@@ -141,7 +141,6 @@ const styles = StyleSheet.create({
   page: { gap: spacing.md, padding: spacing.md, paddingTop: spacing.sm, paddingBottom: spacing.xl },
   back: { alignSelf: 'flex-start' },
   facts: { flexDirection: 'row', gap: spacing.sm },
-  fact: { padding: 12 },
   about: { gap: spacing.sm },
   bio: { paddingHorizontal: spacing.xs },
   message: {
