@@ -11,11 +11,11 @@ import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
-import { Button } from '@/design/Button';
 import { Input } from '@/design/Input';
 import { PillButton } from '@/design/PillButton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { BannerButton } from './BannerButton';
 import { CheckedPhoneField } from './CheckedPhoneField';
 import { isEmail } from './email-rules';
 import { EmailField } from './EmailField';
@@ -131,7 +131,9 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
         value={phone}
         onChangeText={edit(setPhone)}
         isChecked={isChecked}
-        hint={isPhone ? t('phone.confirmNumber', { number: formatInternational(phone) }) : undefined}
+        hint={
+          isPhone && !isForeign ? t('phone.confirmNumber', { number: formatInternational(phone) }) : undefined
+        }
         error={phoneError}
       />
       {asksEmail && (
@@ -147,9 +149,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
         <Banner
           message={t(existing === 'email' ? 'phone.existingEmail' : 'phone.existingPhone')}
           action={
-            <Button
-              size="sm"
-              variant="ghost"
+            <BannerButton
               label={t('phone.existingSignIn')}
               onPress={() => onSignIn(existing, { phone, email })}
             />

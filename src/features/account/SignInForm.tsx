@@ -6,11 +6,11 @@ import { router, withParams } from '@/core/links/links';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
-import { Button } from '@/design/Button';
 import { PillButton } from '@/design/PillButton';
 import { SegmentedControl } from '@/design/SegmentedControl';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { BannerButton } from './BannerButton';
 import { CheckedPhoneField } from './CheckedPhoneField';
 import { isEmail } from './email-rules';
 import { EmailField } from './EmailField';
@@ -97,9 +97,7 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
         <Banner
           message={t('phone.usesEmail', { email: emailAccount.maskedEmail })}
           action={
-            <Button
-              size="sm"
-              variant="ghost"
+            <BannerButton
               label={t('phone.sendToEmail')}
               disabled={signIn.isPending}
               onPress={signIn.sendToEmail}
