@@ -96,8 +96,8 @@ interface DetailProps {
 
 const Detail = ({ icon, label, value, strong }: DetailProps) => (
   <View style={styles.detail}>
-    <Icon name={icon} size={18} color={colors.textSubtle} />
-    <Text variant="bodySm" tone="subtle">
+    <Icon name={icon} size={18} color={colors.textSubtle} style={styles.glyph} />
+    <Text variant="bodySm" tone="subtle" style={styles.label}>
       {label}
     </Text>
     <Text
@@ -105,7 +105,7 @@ const Detail = ({ icon, label, value, strong }: DetailProps) => (
       tone={strong ? 'primary' : 'default'}
       align="right"
       numberOfLines={2}
-      style={styles.fill}
+      style={styles.value}
     >
       {value}
     </Text>
@@ -119,5 +119,8 @@ const styles = StyleSheet.create({
   card: { gap: spacing.sm + 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm + 4 },
   fill: { flex: 1 },
+  glyph: { flexShrink: 0 },
+  label: { flexShrink: 1 },
+  value: { flex: 1, minWidth: '35%' },
   detail: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
 });

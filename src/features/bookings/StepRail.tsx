@@ -26,7 +26,7 @@ export const StepRail = ({ steps, marker }: StepRailProps) => (
           {marker(state)}
           {index < steps.length - 1 && <View style={[styles.connector, state === 'done' && styles.passed]} />}
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, index < steps.length - 1 && styles.apart]}>
           <Text
             variant={state === 'current' ? 'h6' : 'titleXs'}
             tone={state === 'upcoming' ? 'faint' : 'default'}
@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
   rail: { alignItems: 'center' },
   connector: { flexGrow: 1, width: 2, minHeight: 18, backgroundColor: colors.borderMarker },
   passed: { backgroundColor: colors.ink },
-  texts: { flex: 1, paddingTop: 3, paddingBottom: spacing.md },
+  texts: { flex: 1, paddingTop: 3 },
+  apart: { paddingBottom: spacing.md },
 });
