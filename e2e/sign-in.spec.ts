@@ -81,7 +81,7 @@ test('an account that signs in by e-mail is told so, and one may need a second c
   await enter(page, await desk.codeFor('alice@example.com'));
   await expect(page.getByText(/Sent to .*001/)).toBeVisible();
   await enter(page, await desk.codeFor('+250788000001'));
-  await expect(page.getByText('Alice', { exact: true })).toBeVisible();
+  await expect(page.getByText('What do you need help with?')).toBeVisible(); // asked once on each phone
 });
 
 test('without the server nothing typed is lost, and two presses ask once', async ({ page, desk }) => {

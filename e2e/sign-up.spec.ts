@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
+const enter = (page: Page, code: string) => page.getByLabel('Enter the code').fill(code);
+
+/** From the welcome screen to what follows the choice of a goal. */
+async function signUpTo(page: Page, goal: string) {
+  await page.goto('/');
+  await press(page, 'Get started');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: goal }).click();
+  await page.getByText(/^Continue as/).click();
+}
+
+/** An employer who gave an address and wants no e-mails about matches, up to the name and the number. */
+async function signUpAsEmployer(page: Page) {
+  await signUpTo(page, 'Hire & book workers');
+  await press(page, 'Continue');
+  await expect(page.getByText('Enter a valid email address.')).toBeVisible();
+  await page.getByLabel('Email address').fill('keza@example.com');
+  await page.getByText('Email me relevant matches and updates').click();
+  await press(page, 'Continue');
+  await page.getByLabel('Full name').fill('Keza Ineza');
+}
+
+test('a new employer signs up, proves the phone last and finds the workers', async ({ page, desk }) => {
+  await signUpAsEmployer(page);
+  await page.getByLabel('Phone number').fill('0252 123 456');
+  await press(page, 'Continue');
+  await expect(page.getByText('This looks like a landline.')).toBeVisible();
+  await page.getByLabel('Phone number').fill('0788 555 001');
+  await expect(page.getByText("We'll text your code to +250 788 555 001")).toBeVisible();
+
+  const writes: string[] = [];
+  page.on('request', (request) => writes.push(`${request.method()} ${request.url().split('/v1/')[1]}`));
+  const refusal = page.waitForRequest(/notifications\/preferences$/);
+  await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
+  await expect(page.getByText('What do you need help with?')).toBeVisible();
+  expect(writes.filter((write) => write === 'POST auth/register')).toHaveLength(1);
+  expect((await refusal).postDataJSON()).toEqual({ jobMatchEmailEnabled: false });
+
+  await press(page, 'Browse available workers');
+  await expect(page.getByText('Verify your phone')).toBeVisible();
+  await enter(page, await desk.codeFor('+250788555001'));
+  await expect(page.getByText('Find talent')).toBeVisible();
+});
+
+test('when no SMS comes, the code comes by e-mail', async ({ page, desk }) => {
+  await page.clock.install();
+  await signUpAsEmployer(page);
+  await page.getByLabel('Phone number').fill('0788 555 002');
+  await press(page, 'Continue');
+  await press(page, 'Browse available workers');
+  await expect(page.getByText('Sent to +250788555002')).toBeVisible();
+
+  await desk.post('switches', { smsDown: true });
+  await page.clock.runFor(30_000);
+  await page.getByText('Resend code').click();
+  await expect(page.getByText("We couldn't send your code just now.")).toBeVisible();
+  await press(page, 'Verify with my email instead');
+  await expect(page.getByText('Code sent to ke•••@example.com')).toBeVisible();
+  await enter(page, await desk.codeFor('keza@example.com'));
+  await expect(page.getByText('Find talent')).toBeVisible();
+});
+
+test('a number in use leads its owner to the half-done sign-up, and nobody else', async ({ page, desk }) => {
+  const signUpWithNumberInUse = async () => {
+    await signUpTo(page, 'Offer local services');
+    await page.getByLabel('Full name').fill('Chantal');
+    await page.getByLabel('Phone number').fill('788000010');
+    await press(page, 'Continue');
+    await expect(page.getByText('This number already has an account.')).toBeVisible();
+    await press(page, 'Sign in');
+    await expect(page.getByText('Sent to +250788000010')).toBeVisible();
+    await enter(page, await desk.codeFor('+250788000010'));
+    await expect(page.getByText('Did you start this signup?')).toBeVisible();
+    await expect(page.getByText(/ to find local work\. Was that you\?/)).toBeVisible();
+  };
+
+  await signUpWithNumberInUse();
+  await page.getByText("No, I didn't start it").click();
+  await expect(page.getByText('Nobody has been signed in')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Get started')).toBeVisible();
+
+  await signUpWithNumberInUse();
+  await press(page, "Yes, it's mine — continue");
+  await expect(page).toHaveURL(/\/(next|onboarding\/local.*)$/);
+});
