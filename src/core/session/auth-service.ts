@@ -41,9 +41,13 @@ export const authService = {
 
   startPhoneVerification: () => api.post<ChallengeReply>('auth/phone-verification').then(dataOf),
 
-  verifyPhone: (challengeId: string, code: string) =>
+  verifyPhone: (challengeId: string, code: string, idempotencyKey?: string) =>
     api
-      .post<Envelope<unknown>>(`auth/phone-verification/${encodeURIComponent(challengeId)}/verify`, { code })
+      .post<Envelope<unknown>>(
+        `auth/phone-verification/${encodeURIComponent(challengeId)}/verify`,
+        { code },
+        { idempotencyKey },
+      )
       .then(dataOf),
 
   /** `identifier` is a phone number or an e-mail address. */
@@ -60,12 +64,13 @@ export const authService = {
     await api.post('auth/account-hint', { identifier }, anonymous);
   },
 
-  verifyChallenge: (challengeId: string, code: string) =>
+  /** A code serves once: when its answer was lost, only the same key gets it again. */
+  verifyChallenge: (challengeId: string, code: string, idempotencyKey?: string) =>
     api
       .post<ChallengeReply>(
         `auth/challenges/${encodeURIComponent(challengeId)}/verify`,
         { code, supportsResumeConfirmation: true },
-        anonymous,
+        { ...anonymous, idempotencyKey },
       )
       .then(signInResult),
 

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import { authService, type AuthResult } from '@/core/session/auth-service';
-import { useRefresh } from '@/data/writes';
+import { useRefresh, type Repeatable } from '@/data/writes';
 
 import { updatePreferredLocale } from './service';
 
@@ -21,7 +21,8 @@ export const useStartPhoneVerificationMutation = () =>
 
 export const useVerifyPhoneMutation = () =>
   useMutation({
-    mutationFn: ({ challengeId, code }: EnteredCode) => authService.verifyPhone(challengeId, code),
+    mutationFn: ({ challengeId, code, idempotencyKey }: EnteredCode) =>
+      authService.verifyPhone(challengeId, code, idempotencyKey),
     onSettled: useRefresh(queryKeys.auth.me()),
   });
 
@@ -33,7 +34,8 @@ export const useStartChallengeMutation = () =>
 
 export const useVerifyChallengeMutation = () =>
   useMutation({
-    mutationFn: ({ challengeId, code }: EnteredCode) => authService.verifyChallenge(challengeId, code),
+    mutationFn: ({ challengeId, code, idempotencyKey }: EnteredCode) =>
+      authService.verifyChallenge(challengeId, code, idempotencyKey),
     onSuccess: useSignInWith(),
   });
 
@@ -54,10 +56,7 @@ export const useAccountHintMutation = () => useMutation({ mutationFn: authServic
 
 export const useUpdatePreferredLocaleMutation = () => useMutation({ mutationFn: updatePreferredLocale });
 
-interface EnteredCode {
-  challengeId: string;
-  code: string;
-}
+type EnteredCode = Repeatable<{ challengeId: string; code: string }>;
 
 interface ChallengeInput {
   /** A phone number or an e-mail address. */

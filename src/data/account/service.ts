@@ -34,11 +34,12 @@ type ChallengeReply = Envelope<{ challengeId: string }>;
 export const startStepUp = () =>
   api.post<ChallengeReply>('auth/step-up/challenges', { deliveryChannel: 'SMS' }).then(dataOf);
 
-export const verifyStepUp = (challengeId: string, code: string) =>
+export const verifyStepUp = (challengeId: string, code: string, idempotencyKey?: string) =>
   api
     .post<Envelope<{ stepUpToken: string }>>(
       `auth/step-up/challenges/${encodeURIComponent(challengeId)}/verify`,
       { code },
+      { idempotencyKey },
     )
     .then(({ data }) => data.stepUpToken);
 
@@ -53,10 +54,16 @@ export const requestEmailChange = (address: string, stepUpToken: string) =>
     .then(dataOf);
 
 /** `activateAt` tells from when the new address holds; null when it does at once. */
-export async function verifyEmailChange(challengeId: string, code: string, stepUpToken: string) {
+export async function verifyEmailChange(
+  challengeId: string,
+  code: string,
+  stepUpToken: string,
+  idempotencyKey?: string,
+) {
   const { data } = await api.post<Envelope<{ pendingChange?: { activateAt?: string } } | null>>(
     'settings/contact-change/verify',
     { channel: 'email', challengeId, code, stepUpToken },
+    { idempotencyKey },
   );
   return { activateAt: data?.pendingChange?.activateAt ?? null };
 }
