@@ -1,0 +1,36 @@
+import { booking } from '../../../test/records';
+import { offerFor, termsOf } from './counter-offer';
+
+// A request for two hours, from 09:00 on this phone's clock.
+const request = booking({
+  startDate: new Date(2040, 4, 14, 9).toISOString(),
+  endDate: new Date(2040, 4, 14, 11).toISOString(),
+  rate: 15_000,
+});
+
+test('an offer starts as what was asked for, and keeps its duration on another day', () => {
+  const offer = offerFor(request);
+  expect(termsOf(offer, request).terms).toEqual({
+    proposedStartDate: request.startDate,
+    proposedEndDate: request.endDate,
+    proposedRate: 15_000,
+    proposedRateType: 'PER_SERVICE',
+  });
+
+  const day = new Date(2040, 4, 16).toISOString();
+  expect(termsOf({ ...offer, day, time: '14:30', note: ' With pipes. ' }, request).terms).toMatchObject({
+    proposedStartDate: new Date(2040, 4, 16, 14, 30).toISOString(),
+    proposedEndDate: new Date(2040, 4, 16, 16, 30).toISOString(),
+    note: 'With pipes.',
+  });
+});
+
+test('a booking that is quoted on the visit needs a rate first', () => {
+  const unpriced = booking({ ...request, rate: 0, totalAmount: 0 });
+  expect(offerFor(unpriced).rate).toBe('');
+  for (const rate of ['', '0']) {
+    expect(termsOf({ ...offerFor(unpriced), rate }, unpriced)).toEqual({
+      errors: ['bookings.offer.errors.rate'],
+    });
+  }
+});
