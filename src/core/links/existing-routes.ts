@@ -39,10 +39,6 @@ export const missingScreens: readonly Screen[] = [
   '/post-job/posted',
   '/post-job/review',
   '/post-job/where',
-  '/settings/add-email',
-  '/settings/language',
-  '/settings/verify-phone',
-  '/settings/work-mode',
 ];
 
 /** Whether a screen is there yet: a tab, card or button that leads elsewhere stays out. */

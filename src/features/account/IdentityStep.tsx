@@ -1,0 +1,44 @@
+import { useMutation } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { useSubmit } from '@/core/query/useSubmit';
+import { startStepUp } from '@/data/account/service';
+import type { Repeatable } from '@/data/writes';
+import { Banner } from '@/design/Banner';
+import { Button } from '@/design/Button';
+import { IconTile } from '@/design/IconTile';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+interface IdentityStepProps {
+  phone: string;
+  onSent: (challenge: { challengeId: string }) => void;
+}
+
+/** Before a contact changes, a code to the phone tells that the account's owner is at work. */
+export function IdentityStep({ phone, onSent }: IdentityStepProps) {
+  const t = useTranslate();
+  const stepUp = useMutation({ mutationFn: startStepUp });
+  const start = useSubmit((_: Repeatable<object>) => stepUp.mutateAsync());
+  return (
+    <>
+      <View style={styles.row}>
+        <IconTile icon="shield-check-bold" />
+        <Text style={styles.text}>{t('settings.addEmail.stepUpBody', { phone })}</Text>
+      </View>
+      <Button
+        label={t('settings.addEmail.sendCode')}
+        loading={stepUp.isPending}
+        onPress={() => start({}, { onSuccess: onSent })}
+      />
+      {stepUp.error && <Banner tone="error" message={getApiErrorMessage(stepUp.error, t)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  text: { flex: 1 },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import { OtpInput } from '@/components/OtpInput';
+import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
+import { useSubmit } from '@/core/query/useSubmit';
+import type { AuthChallenge } from '@/core/session/records';
+import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
+import { Banner } from '@/design/Banner';
+import { BlockScreen } from '@/design/BlockScreen';
+import { blockPillTone } from '@/design/block-tones';
+import { PillButton } from '@/design/PillButton';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { RESEND_SECONDS, ResendLine } from './ResendLine';
+import { TextLink } from './TextLink';
+import { useCountdown } from './useCountdown';
+import { goBack } from './ways';
+
+interface PhoneCodeEntryProps {
+  phone: string;
+  challenge: AuthChallenge;
+  onStartAgain: () => void;
+}
+
+const CODE_LENGTH = 6;
+
+export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntryProps) {
+  const t = useTranslate();
+  const { challengeId = '', resendAfter = RESEND_SECONDS } = challenge;
+  const [typed, setTyped] = useState('');
+  const { secondsLeft, restart } = useCountdown(resendAfter);
+  const verification = useVerifyPhoneMutation();
+  const resending = useResendChallengeMutation();
+  const verify = useSubmit(verification.mutateAsync);
+  const resend = useSubmit((_: Repeatable<object>) => resending.mutateAsync(challengeId));
+
+  const submit = (code: string) =>
+    verify({ challengeId, code }, { onSuccess: goBack, onError: () => setTyped('') });
+  const pressResend = () => {
+    verification.reset(); // what it said is about the code before
+    const waitAgain = () => restart(RESEND_SECONDS);
+    resend({}, { onSuccess: waitAgain, onError: waitAgain });
+  };
+
+  const error = verification.error ?? resending.error;
+  return (
+    <BlockScreen
+      tone="lime"
+      onBack={onStartAgain}
+      backLabel={t('common.back')}
+      eyebrow={t('settings.verifyPhone.eyebrow')}
+      title={t('settings.verifyPhone.codeTitle')}
+      subtitle={t('settings.verifyPhone.sentTo', { phone })}
+      footer={
+        <>
+          <PillButton
+            tone={blockPillTone('lime')}
+            label={t('otp.verify')}
+            disabled={typed.length < CODE_LENGTH}
+            loading={verification.isPending}
+            onPress={() => submit(typed)}
+          />
+          <TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />
+        </>
+      }
+    >
+      <OtpInput
+        variant="filled"
+        value={typed}
+        onChange={setTyped}
+        onComplete={submit}
+        error={verification.isError}
+        accessibilityLabel={t('otp.title')}
+      />
+      {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
+      <ResendLine
+        isDead={isDeadChallengeError(error)}
+        secondsLeft={secondsLeft}
+        isSending={resending.isPending}
+        onResend={pressResend}
+        onNewCode={onStartAgain}
+      />
+    </BlockScreen>
+  );
+}
