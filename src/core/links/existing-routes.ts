@@ -2,14 +2,10 @@ import type { AppPath, Screen } from './routes';
 
 /** Screens that are still to come: a new route file takes its line away. */
 export const missingScreens: readonly Screen[] = [
-  '/(auth)/change-contact',
-  '/(auth)/email-enrollment',
   '/(auth)/explore/gig/[id]',
   '/(auth)/explore/job/[id]',
   '/(auth)/explore/jobs',
   '/(auth)/explore/people',
-  '/(auth)/final-verification',
-  '/(auth)/onboarding/choose-lane',
   '/(auth)/onboarding/local',
   '/(auth)/onboarding/local/area',
   '/(auth)/onboarding/local/basics',

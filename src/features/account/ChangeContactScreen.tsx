@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import { ApiError } from '@/core/api/api-error';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { useJourneyStep } from '@/core/journey/useJourneyStep';
+import { useTextParam } from '@/core/links/useRecordId';
+import { useSubmit } from '@/core/query/useSubmit';
+import { useChangeOnboardingContactMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
+import { Banner } from '@/design/Banner';
+import { BlockScreen } from '@/design/BlockScreen';
+import { blockPillTone } from '@/design/block-tones';
+import { PillButton } from '@/design/PillButton';
+import { SegmentedControl } from '@/design/SegmentedControl';
+import type { PlainKey, Translate } from '@/i18n/keys';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { CheckedPhoneField } from './CheckedPhoneField';
+import { isEmail } from './email-rules';
+import { EmailField } from './EmailField';
+import { isValidPhone } from './phone-rules';
+import { PhoneRules } from './PhoneRules';
+import { useSendOnboardingCode } from './useSendOnboardingCode';
+import { goBack } from './ways';
+
+/** Corrects a contact that its code can't reach, while it isn't proved yet. */
+export const ChangeContactScreen = () => (
+  <PhoneRules>
+    <ContactForm />
+  </PhoneRules>
+);
+
+type Contact = { phone_number: string } | { email: string };
+
+function ContactForm() {
+  const t = useTranslate();
+  const next = useTextParam('next');
+  const [method, setMethod] = useState(useTextParam('channel') === 'email' ? 'email' : 'phone');
+  const [phone, setPhone] = useState('');
+  const [email, setEmail] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const change = useChangeOnboardingContactMutation();
+  const save = useSubmit(({ contact }: Repeatable<{ contact: Contact }>) => change.mutateAsync(contact));
+  const code = useSendOnboardingCode();
+  useJourneyStep('verify');
+
+  const choose = (chosen: string) => {
+    setMethod(chosen);
+    setChecked(false);
+    change.reset();
+  };
+  const submit = () => {
+    setChecked(true);
+    const isPhone = method === 'phone';
+    if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
+    const contact = isPhone ? { phone_number: phone } : { email: email.trim() };
+    save({ contact }, { onSuccess: () => code.send({ next }) });
+  };
+
+  const error = change.error ?? code.error;
+  return (
+    <BlockScreen
+      tone="primary"
+      onBack={goBack}
+      backLabel={t('common.back')}
+      eyebrow={t('auth.changeContact.eyebrow')}
+      title={t('auth.changeContact.title')}
+      subtitle={t('auth.changeContact.body')}
+      footer={
+        <PillButton
+          tone={blockPillTone('primary')}
+          label={t('auth.changeContact.submit')}
+          loading={change.isPending || code.isPending}
+          onPress={submit}
+        />
+      }
+    >
+      <SegmentedControl
+        variant="ink"
+        options={[
+          { value: 'phone', label: t('auth.changeContact.methodPhone'), icon: 'phone-bold' },
+          { value: 'email', label: t('auth.changeContact.methodEmail'), icon: 'letter-linear' },
+        ]}
+        value={method}
+        onChange={choose}
+      />
+      {method === 'phone' ? (
+        <CheckedPhoneField autoFocus value={phone} onChangeText={setPhone} isChecked={isChecked} />
+      ) : (
+        <EmailField
+          autoFocus
+          value={email}
+          onChangeText={setEmail}
+          error={isChecked && !isEmail(email) ? t('auth.changeContact.invalidEmail') : undefined}
+        />
+      )}
+      {error && <Banner tone="error" message={changeErrorText(error, t)} />}
+    </BlockScreen>
+  );
+}
+
+const CHANGE_CONTACT_ERROR_KEYS: Record<string, PlainKey> = {
+  ACCOUNT_ALREADY_EXISTS: 'auth.changeContact.taken',
+  CONTACT_ALREADY_VERIFIED: 'auth.changeContact.alreadyVerified',
+  EMAIL_REQUIRED: 'auth.changeContact.emailRequired',
+  INVALID_PHONE_NUMBER: 'auth.changeContact.invalidPhone',
+};
+
+function changeErrorText(error: unknown, t: Translate) {
+  const key = error instanceof ApiError && CHANGE_CONTACT_ERROR_KEYS[error.code ?? ''];
+  return key ? t(key) : getApiErrorMessage(error, t);
+}

@@ -1,0 +1,1 @@
+export { ChangeContactScreen as default } from '@/features/account/ChangeContactScreen';

@@ -1,0 +1,1 @@
+export { EmailEnrollmentScreen as default } from '@/features/account/EmailEnrollmentScreen';

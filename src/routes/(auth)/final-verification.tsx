@@ -1,0 +1,1 @@
+export { FinalVerificationScreen as default } from '@/features/account/FinalVerificationScreen';

@@ -1,0 +1,1 @@
+export { ChooseLaneScreen as default } from '@/features/account/ChooseLaneScreen';
