@@ -1,4 +1,3 @@
-import { DEFAULT_WEB_APP_URL, WEB_APP_URL } from '@/core/api/config';
 import { useSession, type SessionView } from '@/core/session/useSession';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
@@ -6,7 +5,8 @@ import { StateBlock } from '@/design/StateBlock';
 import { Text } from '@/design/Text';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
-import { openUrl } from '@/platform/links';
+
+import { openWebPage } from './ways';
 
 /** Where an account waits whose next step has no screen in the app. */
 export function NextStepScreen() {
@@ -23,10 +23,7 @@ export function NextStepScreen() {
           title={t('auth.next.accountType.title')}
           message={t('auth.next.accountType.body')}
         />
-        <Button
-          label={t('auth.next.accountType.open')}
-          onPress={() => openUrl(`${WEB_APP_URL ?? DEFAULT_WEB_APP_URL}/account-setup`)}
-        />
+        <Button label={t('auth.next.accountType.open')} onPress={() => openWebPage('/account-setup')} />
         {signOut}
       </Screen>
     );

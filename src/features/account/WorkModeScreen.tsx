@@ -48,12 +48,14 @@ export function WorkModeScreen() {
             <View style={styles.head}>
               <IconTile icon={icon} tone={tone} />
               <View style={styles.texts}>
-                <Text variant="titleSm">{t(`settings.workMode.${key}.title`)}</Text>
+                <View style={styles.title}>
+                  <Text variant="titleSm">{t(`settings.workMode.${key}.title`)}</Text>
+                  {isActive && <Chip tone="lime" label={t('settings.workMode.active')} />}
+                </View>
                 <Text variant="caption" tone="subtle">
                   {t(`settings.workMode.${key}.caption`)}
                 </Text>
               </View>
-              {isActive && <Chip tone="lime" label={t('settings.workMode.active')} />}
             </View>
             {!isActive && !hasProfile && (
               <Text variant="caption" tone="subtle">
@@ -83,5 +85,6 @@ const WORK_MODE_OPTIONS = [
 const styles = StyleSheet.create({
   card: { gap: spacing.sm + 4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm + 4 },
-  texts: { flex: 1 },
+  texts: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
 });
