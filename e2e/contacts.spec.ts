@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
+const enter = (page: Page, code: string) => page.getByRole('textbox', { name: 'Enter the code' }).fill(code);
+
+/** A new employer, signed in before any contact is proved. */
+async function signUpAsEmployer(page: Page, phone: string) {
+  await page.goto('/');
+  await press(page, 'Get started');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Hire & book workers' }).click();
+  await page.getByText(/^Continue as/).click();
+  await page.getByLabel('Email address').fill('keza@example.com');
+  await press(page, 'Continue');
+  await page.getByLabel('Full name').fill('Keza Ineza');
+  await page.getByLabel('Phone number').fill(phone);
+  await press(page, 'Continue');
+  await expect(page.getByText('What do you need help with?')).toBeVisible();
+}
+
+test('a professional without an e-mail address adds one to sign in', async ({ page, desk }) => {
+  await page.goto('/');
+  await press(page, 'I already have an account');
+  await page.getByLabel('Phone number').fill('788000009');
+  await press(page, 'Send code');
+  await expect(page.getByText('Sent to +250788000009')).toBeVisible();
+  await enter(page, await desk.codeFor('+250788000009'));
+
+  await expect(page.getByText('Your phone is verified.')).toBeVisible();
+  await page.getByLabel('Email address').fill('emmanuel@');
+  await press(page, 'Continue');
+  await expect(page.getByText('Enter a valid email address.')).toBeVisible();
+  await page.getByLabel('Email address').fill('claudine@example.com'); // somebody else's
+  await press(page, 'Continue');
+  await expect(page.getByText('We could not add that email.')).toBeVisible();
+
+  await page.getByLabel('Email address').fill(' Emmanuel.B@example.com ');
+  await press(page, 'Continue');
+  await expect(page.getByText('Sent to Emmanuel.B@example.com')).toBeVisible();
+  await enter(page, await desk.codeFor('emmanuel.b@example.com'));
+  await expect(page.getByText('Emmanuel', { exact: true })).toBeVisible();
+});
+
+test('a mistyped number is mended, and its code leads on to what was chosen', async ({ page, desk }) => {
+  await signUpAsEmployer(page, '788555003');
+  await press(page, 'Browse available workers');
+  await expect(page.getByText('Sent to +250788555003')).toBeVisible();
+  await press(page, 'Edit');
+
+  await page.getByLabel('Phone number').fill('788000002');
+  await press(page, 'Save and send a new code');
+  await expect(page.getByText('That contact belongs to another account.')).toBeVisible();
+  await desk.unreachable();
+  await page.getByLabel('Phone number').fill('788555004');
+  await press(page, 'Save and send a new code');
+  await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await expect(page.getByLabel('Phone number')).toHaveValue('788 555 004');
+
+  await desk.reachable();
+  const changes: string[] = [];
+  page.on('request', (request) => request.method() === 'PATCH' && changes.push(request.url()));
+  await page.getByRole('button', { name: 'Save and send a new code' }).dblclick();
+  await expect(page.getByText('Sent to +250788555004')).toBeVisible();
+  expect(changes).toHaveLength(1);
+  await enter(page, await desk.codeFor('+250788555004'));
+  await expect(page.getByText('Find talent')).toBeVisible();
+});
+
+test('who comes back unproved proves the contact first, by e-mail when no SMS goes out', async ({
+  page,
+  desk,
+}) => {
+  await signUpAsEmployer(page, '788555005');
+  await page.goto('/');
+  await expect(page.getByText('One last step')).toBeVisible();
+  await desk.post('switches', { smsDown: true });
+  await press(page, 'Send verification code');
+  await expect(page.getByText("We couldn't send your code just now.")).toBeVisible();
+  await press(page, 'Verify with my email instead');
+  await expect(page.getByText('Code sent to ke•••@example.com')).toBeVisible();
+  await enter(page, await desk.codeFor('keza@example.com'));
+  await expect(page.getByText('Phone verified')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Keza', { exact: true })).toBeVisible();
+});
+
+test('an account that can do both kinds of work says which comes first', async ({ desk, phoneOf }) => {
+  const page = await phoneOf('innocent');
+  await expect(page.getByText('Where would you like to start?')).toBeVisible();
+  await page.getByRole('radio', { name: 'Find professional jobs' }).click();
+  await desk.unreachable();
+  await press(page, 'Continue');
+  await expect(page.getByText('We couldn’t confirm whether that was saved.')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Find professional jobs' })).toBeChecked();
+
+  await desk.reachable();
+  await press(page, 'Continue');
+  await expect(page).toHaveURL(/\/(next|onboarding\/professional.*)$/);
+});
+
+test('accounts that only the website can finish say so, and let their owner out', async ({ phoneOf }) => {
+  const joseph = await phoneOf('joseph');
+  await expect(joseph.getByText('Next comes hiring on Norvelith.')).toBeVisible();
+  const vestine = await phoneOf('vestine');
+  await expect(vestine.getByText('Finish setting up your account')).toBeVisible();
+  await press(vestine, 'Sign out');
+  await expect(vestine.getByText('Get started')).toBeVisible();
+});
