@@ -45,10 +45,10 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
         </View>
       </View>
       <View style={styles.footer}>
-        <Text variant="numeric" numberOfLines={1} style={styles.shrinking}>
+        <Text variant="numeric" numberOfLines={1}>
           {servicePriceLabel(leadingPrice(worker))}
         </Text>
-        <Text variant="captionStrong" tone={busy ? 'warning' : 'primary'} style={styles.shrinking}>
+        <Text variant="captionStrong" tone={busy ? 'warning' : 'primary'}>
           {busy ? t('talent.card.busyUntil', { when: formatWhen(busy.endDate) }) : t('talent.card.viewBook')}
         </Text>
       </View>
@@ -111,7 +111,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing.sm + 4,
+    flexWrap: 'wrap', // rather than cut the price
+    columnGap: spacing.sm + 4,
+    rowGap: 4,
     marginTop: 14,
     paddingTop: 12,
     borderTopWidth: 1,
