@@ -25,7 +25,7 @@ export function ResendLine({ isDead, secondsLeft, isSending, onResend, onNewCode
     const label = t(isSending ? 'otp.resending' : 'otp.resend');
     return <TextLink lead={t('otp.resendPrompt')} label={label} disabled={isSending} onPress={onResend} />;
   }
-  const seconds = `0:${String(secondsLeft).padStart(2, '0')}`;
+  const seconds = `${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`;
   return (
     <Text variant="bodySm" tone="subtle" align="center" style={styles.waiting}>
       {`${t('otp.resendPrompt')} `}

@@ -48,7 +48,7 @@ export function SettingsRow({ title, caption, icon, tone = 'sky', trailing, onPr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.sm },
   pressed: { opacity: 0.7 },
   text: { flex: 1 },
 });
