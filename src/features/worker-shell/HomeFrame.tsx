@@ -8,6 +8,7 @@ import { useUnreadNotificationsQuery } from '@/data/notifications/queries';
 import { Screen } from '@/design/Screen';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
+import { PhoneVerificationNudge } from '@/features/account/PhoneVerificationNudge';
 import { firstName } from '@/i18n/first-name';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -42,7 +43,10 @@ export function HomeFrame({ name, avatar, isRefreshing = false, onRefresh, child
           </View>
         </View>
       </AppHeader>
-      <View style={styles.body}>{children}</View>
+      <View style={styles.body}>
+        <PhoneVerificationNudge />
+        {children}
+      </View>
     </Screen>
   );
 }
