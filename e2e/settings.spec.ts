@@ -91,8 +91,9 @@ test('a new address that is held back says from when it counts', async ({ desk, 
 });
 
 test('a phone number that no code reached is proved later', async ({ desk, phoneOf }) => {
-  const page = await phoneOf('yves', { path: '/settings/verify-phone' });
+  const page = await phoneOf('yves');
   const enter = (code: string) => page.getByLabel('Enter the code').fill(code);
+  await press(page, 'Verify phone');
   await press(page, 'Send code');
   await expect(page.getByText('Sent to +250788000008.')).toBeVisible();
   await enter('000000');
@@ -116,4 +117,5 @@ test('a phone number that no code reached is proved later', async ({ desk, phone
   await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
   await enter(await desk.codeFor('+250788000008'));
   await expect(page.getByText('Yves', { exact: true })).toBeVisible();
+  await expect(page.getByText('Verify your phone')).toBeHidden();
 });

@@ -19,7 +19,7 @@ export function ChooseLaneScreen() {
   const [selected, setSelected] = useState(lanes[0]);
   const { switchTo, pending, message } = useSwitchSeekerMode();
   return (
-    <Screen>
+    <Screen safeAreaEdges={['top', 'bottom']}>
       <View style={styles.intro}>
         <BlockEyebrow label={t('onboarding.chooseLane.eyebrow')} />
         <Text variant="displayLg" accessibilityRole="header">
