@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** Screens further back in the stack keep their texts. */
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
+
+/** What the server holds for the person of the page, whatever the screen says. */
+const held = (page: Page, path: string) =>
+  page.evaluate(async (call) => {
+    const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
+    const headers = { authorization: `Bearer ${accessToken}` };
+    const reply = await fetch(`http://api.norvelith.test/api/v1/${call}`, { headers });
+    return (await reply.json()).data;
+  }, path);
+const bookingsOf = (page: Page): Promise<any[]> => held(page, 'informal-bookings/employer?per_page=100');
+
+test('an employer searches, filters, opens a worker and books: the amount stays the same', async ({
+  phoneOf,
+}) => {
+  const alice = await phoneOf('alice');
+  await alice.getByRole('tab', { name: 'Talent' }).click();
+  await expect(alice.getByText('35 workers')).toBeVisible();
+
+  await alice.getByPlaceholder('Trade, skill or name…').fill('leak');
+  await expect(alice.getByText('3 workers')).toBeVisible();
+  await button(alice, 'Filter workers').click();
+  await alice.getByText('Anywhere in Rwanda').click();
+  await alice.getByPlaceholder('Search districts').fill('kicu');
+  await alice.getByRole('radio', { name: 'Kicukiro' }).click();
+  await button(alice, 'Show workers').click();
+  await expect(alice.getByText('1 worker in Kicukiro')).toBeVisible();
+
+  await button(alice, 'Jean Habimana, Plumber').click();
+  await button(alice, 'Book Jean').click();
+  await expect(alice.getByText('3 hours × RWF 5,000')).toBeVisible();
+  await button(alice, 'Increase').click();
+  await expect(shown(alice, 'RWF 20,000')).toBeVisible();
+  await button(alice, 'Send booking request').click();
+  await expect(alice.getByText('Please fix 1 field before continuing.')).toBeVisible();
+  await alice.getByLabel('Work location').fill('  KG 7 Ave, Kacyiru ');
+  await button(alice, 'Send booking request').dblclick();
+
+  await expect(alice.getByText('Request sent to Jean')).toBeVisible();
+  await expect(shown(alice, 'RWF 20,000')).toBeVisible();
+  const sent = (await bookingsOf(alice)).filter(({ location }) => location === 'KG 7 Ave, Kacyiru');
+  expect(sent).toMatchObject([{ totalAmount: 20_000, serviceLabel: 'Leak repair' }]);
+
+  await button(alice, 'Track this booking').click();
+  await expect(button(alice, 'Cancel request')).toBeVisible();
+  await alice.goBack();
+  await expect(button(alice, 'Book Jean')).toBeVisible();
+  await expect(alice.getByLabel('Work location')).toBeHidden();
+});
+
+test('a request that fails, gets no answer or waits for a connection keeps what was typed, and lands once', async ({
+  phoneOf,
+  desk,
+}) => {
+  const alice = await phoneOf('alice', { path: '/find-talent' });
+  const before = (await bookingsOf(alice)).length;
+  await button(alice, 'Alice Umuhoza, Tailor').click();
+  await button(alice, 'Book Alice').click();
+  await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
+  await alice.getByLabel('Note').fill('A dress for a wedding.');
+  const send = () => button(alice, 'Send booking request').click();
+
+  await desk.unreachable();
+  await send();
+  await expect(alice.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+
+  // It arrives, but its answer does not: the next press must not book again.
+  await desk.fault({ match: 'POST informal-bookings', action: 'swallow', times: 1 });
+  await send();
+  await expect(alice.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await expect(alice.getByLabel('Note')).toHaveValue('A dress for a wedding.');
+
+  await alice.context().setOffline(true);
+  await send();
+  await expect(alice.getByText('No connection')).toBeVisible();
+  await expect(button(alice, 'Send booking request')).toBeDisabled();
+  await alice.context().setOffline(false);
+  await expect(alice.getByText('Request sent to Alice')).toBeVisible();
+  expect(await bookingsOf(alice)).toHaveLength(before + 1);
+});
+
+test('a rating is given once, and both the worker and the public profile show it', async ({
+  phoneOf,
+  desk,
+}) => {
+  const alice = await phoneOf('alice');
+  const unrated = (await bookingsOf(alice)).find(
+    ({ status, ratings }) => status === 'COMPLETED' && !ratings.length,
+  );
+  const path = `/bookings/${unrated.id}`;
+  await alice.goto(path);
+  const diane = await phoneOf('diane', { path });
+  await expect(diane.getByText('Completed').first()).toBeVisible();
+
+  await button(alice, 'Rate Diane').click();
+  await button(alice, 'Work quality: 5 stars').click();
+  await button(alice, 'Communication: 4 stars').click();
+  await expect(button(alice, 'Submit rating')).toBeDisabled();
+  await button(alice, 'Timeliness: 4 stars').click();
+  await alice.getByRole('checkbox', { name: 'Fair pricing' }).click();
+  await alice.getByLabel('Written review').fill('Every room shines.');
+
+  await desk.fault({ match: 'POST informal-ratings', action: 'swallow', times: 2 }); // the browser tries twice
+  await button(alice, 'Submit rating').click();
+  const alert = alice.getByRole('alertdialog', { name: 'Couldn’t submit your rating' });
+  await alert.getByText('OK').click();
+  await expect(alice.getByLabel('Written review')).toHaveValue('Every room shines.');
+  await button(alice, 'Submit rating').dblclick();
+  await expect(alice.getByText('Thanks for rating Diane.')).toBeVisible();
+  await expect(shown(alice, '4.3')).toBeVisible();
+
+  await button(diane, 'See your review').click();
+  await expect(diane.getByText('4 stars.')).toBeVisible();
+  await expect(diane.getByText('Every room shines.')).toBeVisible();
+
+  await button(alice, 'View this booking').click();
+  await expect(button(alice, 'Mark as paid')).toBeVisible();
+  await expect(button(alice, 'Rate Diane')).toBeHidden();
+});
