@@ -74,6 +74,10 @@ test('professional work begins with an e-mail address', async ({ desk, phoneOf }
   await expect(page.getByText('That wasn’t saved')).toBeVisible();
   await press(page, 'Verify');
   await expect(page).toHaveURL(/\/(next|onboarding\/professional.*)$/);
+
+  // The professional profile is still to come, and so is its wizard; local work is one press away.
+  await press(page, 'Local work');
+  await expect(page.getByText('Jean', { exact: true })).toBeVisible();
 });
 
 test('a new address that is held back says from when it counts', async ({ desk, phoneOf }) => {

@@ -1,4 +1,6 @@
 import { useSession, type SessionView } from '@/core/session/useSession';
+import { useSwitchSeekerMode } from '@/data/account/useSwitchSeekerMode';
+import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
 import { StateBlock } from '@/design/StateBlock';
@@ -44,8 +46,30 @@ export function NextStepScreen() {
       <Text variant="micro" tone="faint">
         {`${accountType ?? '—'} · ${seekerMode ?? employerMode ?? '—'}`}
       </Text>
+      <BackToOtherLane />
       {signOut}
     </Screen>
+  );
+}
+
+/** For job seekers whose other kind of work is set up: nobody gets stuck while this one's wizard is to come. */
+function BackToOtherLane() {
+  const t = useTranslate();
+  const { user, seekerMode } = useSession();
+  const { switchTo, pending, message } = useSwitchSeekerMode();
+  const isLocal = seekerMode === 'INFORMAL';
+  if (!seekerMode || !(isLocal ? user?.profile : user?.informalWorkerProfile)) return null;
+  return (
+    <>
+      {message && <Banner tone="error" message={message} />}
+      <Button
+        variant="outline"
+        icon="sort-vertical-linear"
+        label={t(isLocal ? 'settings.workMode.professional.title' : 'settings.workMode.local.title')}
+        loading={pending}
+        onPress={() => switchTo(isLocal ? 'PROFESSIONAL' : 'INFORMAL')}
+      />
+    </>
   );
 }
 
