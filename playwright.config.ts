@@ -7,6 +7,7 @@ const folder = process.env.JOURNEY_DIST ?? journeyBuild.folder;
 
 export default defineConfig({
   testDir: 'e2e',
+  outputDir: `test-results/${port}`, // side by side, runs would sweep each other's away
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   retries: process.env.CI ? 1 : 0,
