@@ -67,14 +67,20 @@ export function chatCache(queryClient: QueryClient, userId: number) {
       );
     },
 
-    /** The highest id that the server has given to a message here; 0 without any. */
     newestId: () =>
-      queryClient
-        .getQueriesData<ThreadMessage[]>({ queryKey: threads })
-        .flatMap(([, thread = []]) => thread)
-        .reduce((newest, { id }) => Math.max(newest, id), 0),
+      newestOf(
+        queryClient
+          .getQueriesData<ThreadMessage[]>({ queryKey: threads })
+          .flatMap(([, thread = []]) => thread),
+      ),
+
+    newestFrom: (contactId: number) =>
+      newestOf(threadOf(contactId)?.filter(({ senderId }) => senderId === contactId) ?? []),
   };
 }
+
+/** The highest id that the server has given to one of them; 0 without any. */
+const newestOf = (messages: ThreadMessage[]) => messages.reduce((newest, { id }) => Math.max(newest, id), 0);
 
 const rowOf = (record: OutboxRecord, deliveryStatus: DeliveryStatus): ThreadMessage => ({
   id: -Date.parse(record.createdAt),

@@ -58,6 +58,7 @@ export function startChat(options: ChatOptions) {
 
   const listeners: Record<string, (payload: any) => void> = {
     connect() {
+      lastRead.clear(); // what was said to a dying connection may be lost
       change({ connected: true, typing: [] });
       delivery.handleConnect();
       void catchUp();
@@ -94,6 +95,9 @@ export function startChat(options: ChatOptions) {
     cache.store(message);
     if (message.senderId === userId) delivery.settle(message.clientId);
   }
+
+  /** The newest message of each contact that the server was told to have been read. */
+  const lastRead = new Map<number, number>();
 
   let connects = 0;
   /** The last message before the connection was lost: 0 for none, null while nothing can be missing. */
@@ -161,7 +165,9 @@ export function startChat(options: ChatOptions) {
       delivery.write({ recipientId, type: 'IMAGE', bookingId }, file),
     retryMessage: (clientId: string) => void delivery.flushOutbox(clientId),
     markRead(contactId: number) {
-      if (!socket?.connected) return;
+      const newest = cache.newestFrom(contactId);
+      if (!socket?.connected || lastRead.get(contactId) === newest) return;
+      lastRead.set(contactId, newest);
       socket.emit('markMessagesRead', { contactId });
       cache.clearUnread(contactId);
       refetch(queryKeys.messages.unread());
