@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+/** The newest booking of Alice and Jean in a status. */
+const bookingOf = (alice: Page, status: string) =>
+  alice.evaluate(async (wanted) => {
+    const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
+    const reply = await fetch(
+      `http://api.norvelith.test/api/v1/informal-bookings/employer?per_page=50&status=${wanted}`,
+      { headers: { authorization: `Bearer ${accessToken}` } },
+    );
+    const { data } = await reply.json();
+    const { id } = data.find((booking: any) => booking.worker.user.name === 'Jean Habimana');
+    return `/bookings/${id}`;
+  }, status);
+
+/** Both have the same booking open. */
+async function sideBySide(
+  phoneOf: (who: 'alice' | 'jean', options?: object) => Promise<Page>,
+  status: string,
+) {
+  const alice = await phoneOf('alice');
+  const path = await bookingOf(alice, status);
+  await alice.goto(path);
+  const jean = await phoneOf('jean', { path });
+  await expect(alice.getByText('Leak repair').or(alice.getByText('Plumber')).first()).toBeVisible();
+  return { alice, jean, path };
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByText(name, { exact: true });
+
+/** Nobody is faster; what is, counts as a second press. */
+const nextPress = (page: Page) => page.waitForTimeout(1000);
+
+test('from the request to the payment, each side sees the other’s move', async ({ phoneOf }) => {
+  const { alice, jean } = await sideBySide(phoneOf, 'PENDING');
+
+  await button(jean, 'Accept booking').dblclick();
+  await expect(button(jean, 'Start work')).toBeVisible();
+  await nextPress(jean);
+  await expect(button(alice, 'Cancel request')).toBeVisible();
+  await expect(alice.getByText('Agreed rate')).toBeVisible(); // accepted, not started by the second press
+  await button(jean, 'Start work').click();
+  await expect(button(alice, 'Work in progress')).toBeVisible();
+
+  await button(jean, 'Mark work complete').dblclick();
+  await expect(button(jean, 'Mark as done')).toBeDisabled();
+  await jean.getByRole('checkbox', { name: 'I finished this work as agreed' }).click();
+  await jean.getByLabel('Note for the client').fill('The tap no longer drips.');
+  await button(jean, 'Add a photo of the finished work').click();
+  const chooser = jean.waitForEvent('filechooser');
+  await answer(jean, 'Choose from library').click();
+  await (await chooser).setFiles('backend/assets/sink-after.jpg');
+  await expect(jean.getByText('1 added')).toBeVisible();
+  await button(jean, 'Mark as done').click();
+  await expect(jean.getByText('Awaiting client confirmation')).toBeVisible();
+
+  await button(alice, 'Review & confirm work').click();
+  await expect(alice.getByText('The tap no longer drips.')).toBeVisible();
+  await alice.getByRole('checkbox', { name: 'Mark this booking as paid' }).click();
+  await button(alice, 'Confirm & complete').dblclick();
+  await expect(alice.getByText('Work confirmed & RWF 5,000 marked as paid.')).toBeVisible();
+  await expect(jean.getByText('Client confirmed')).toBeVisible();
+  await expect(jean.getByText('Completed & paid').filter({ visible: true })).toBeVisible();
+
+  // The steps have left nothing behind on the way back.
+  await button(alice, 'Back to booking').click();
+  await expect(button(alice, 'Rate Jean')).toBeVisible();
+  await expect(button(alice, 'Mark as paid')).toBeHidden();
+  await button(jean, 'View booking details').click();
+  await expect(jean.getByText('The client marked this booking as paid.')).toBeVisible();
+});
+
+test('other terms are suggested and accepted, and the booking is cancelled after all', async ({
+  phoneOf,
+}) => {
+  const { alice, jean } = await sideBySide(phoneOf, 'PENDING');
+
+  await button(jean, 'Suggest other terms').click();
+  await jean.getByLabel('Your rate').fill('');
+  await button(jean, 'Send offer').click();
+  await expect(jean.getByText('Enter the rate you want for this job.')).toBeVisible();
+  await jean.getByLabel('Your rate').fill('9000');
+  await jean.getByLabel('Note to client').fill('With new pipes.');
+  await button(jean, 'Send offer').dblclick();
+  await expect(button(jean, 'Waiting for client’s answer')).toBeDisabled();
+
+  await expect(alice.getByText('Worker suggested other terms')).toBeVisible();
+  await expect(alice.getByText('“With new pipes.”')).toBeVisible();
+  await button(alice, 'Accept these terms').click();
+  await expect(jean.getByText('RWF 9,000')).toBeVisible();
+  await expect(button(jean, 'Start work')).toBeVisible();
+
+  await nextPress(alice);
+  await button(alice, 'Cancel request').click();
+  await answer(alice, 'Keep it').click();
+  await expect(button(jean, 'Start work')).toBeVisible();
+  await button(alice, 'Cancel request').click();
+  await answer(alice, 'Cancel booking').click();
+  await expect(alice.getByText('You cancelled this booking.')).toBeVisible();
+  await expect(jean.getByText('The client cancelled this booking.')).toBeVisible();
+  await expect(button(jean, 'Start work')).toBeHidden();
+});
+
+test('declined, expired, disputed: both read it, and nothing is offered any more', async ({
+  phoneOf,
+  desk,
+}) => {
+  const { alice, jean } = await sideBySide(phoneOf, 'PENDING');
+  await button(jean, 'Decline').click();
+  await expect(jean.getByText('You declined this booking.')).toBeVisible();
+  await expect(alice.getByText('The worker declined this booking.')).toBeVisible();
+  await expect(button(alice, 'Cancel request')).toBeHidden();
+
+  await alice.goto(await bookingOf(alice, 'AWAITING_CONFIRMATION'));
+  await jean.goto(new URL(alice.url()).pathname);
+  await expect(button(jean, 'Waiting for client confirmation')).toBeDisabled();
+  await button(alice, 'Review & confirm work').click();
+  await button(alice, 'Something’s wrong — raise a dispute').click();
+  await answer(alice, 'Raise dispute').click();
+  for (const page of [alice, jean]) {
+    await expect(page.getByText('This booking is under dispute.')).toBeVisible();
+    await expect(page.getByText('Waiting for client confirmation')).toBeHidden();
+  }
+
+  await desk.post('reset');
+  const late = await sideBySide(phoneOf, 'PENDING');
+  await desk.post('clock', { minutes: 48 * 60 });
+  for (const page of [late.alice, late.jean]) {
+    await expect(page.getByText('This booking expired before it was accepted.')).toBeVisible();
+  }
+  await expect(button(late.jean, 'Accept booking')).toBeHidden();
+});
+
+test('a move that gets no answer is told as what became of it, and a refused one is no longer offered', async ({
+  phoneOf,
+  desk,
+}) => {
+  const { alice, jean } = await sideBySide(phoneOf, 'PENDING');
+  const move = 'PUT informal-bookings/{id}/status';
+
+  await desk.fault({ match: move, action: 'drop' });
+  await button(jean, 'Accept booking').click();
+  await expect(jean.getByText('That wasn’t saved — we couldn’t reach Norvelith.')).toBeVisible();
+  await answer(jean, 'OK').click();
+  await desk.reachable();
+
+  await desk.unreachable();
+  await button(jean, 'Accept booking').click();
+  await expect(jean.getByText('We couldn’t confirm whether that was saved.')).toBeVisible();
+  await answer(jean, 'OK').click();
+  await desk.reachable();
+
+  // The reply is lost, the move is not.
+  await desk.fault({ match: move, action: 'swallow' });
+  await button(jean, 'Accept booking').click();
+  await expect(button(jean, 'Start work')).toBeVisible();
+  await expect(jean.getByRole('alertdialog')).toBeHidden();
+  await desk.reachable();
+
+  // Jean's phone has not heard of it yet.
+  await desk.post('sockets', { userId: 2, cut: true });
+  await button(alice, 'Cancel request').click();
+  await answer(alice, 'Cancel booking').click();
+  await expect(alice.getByText('You cancelled this booking.')).toBeVisible();
+  await button(jean, 'Start work').click();
+  await expect(jean.getByRole('alertdialog')).toContainText('Couldn’t update booking');
+  await answer(jean, 'OK').click();
+  await expect(jean.getByText('The client cancelled this booking.')).toBeVisible();
+  await expect(button(jean, 'Start work')).toBeHidden();
+});
