@@ -51,7 +51,12 @@ test('when no SMS comes, the code comes by e-mail', async ({ page, desk }) => {
   await page.clock.install();
   await signUpAsEmployer(page);
   await page.getByLabel('Phone number').fill('0788 555 002');
-  await press(page, 'Continue');
+  // The account is made, but the answer gets lost: asking again goes on with the same account.
+  await desk.fault({ match: 'POST auth/register', action: 'swallow', times: 2 });
+  await expect(async () => {
+    await press(page, 'Continue');
+    await expect(page.getByText('What do you need help with?')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await press(page, 'Browse available workers');
   await expect(page.getByText('Sent to +250788555002')).toBeVisible();
 

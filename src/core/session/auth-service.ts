@@ -10,6 +10,8 @@ export interface RegisterInput {
   email?: string;
   /** Only when the code is to go by e-mail. */
   verificationChannel?: 'EMAIL';
+  /** The same again when an answer was lost: the account is made once. */
+  idempotencyKey?: string;
 }
 
 /** With `user` and `session` the person is signed in; with `nextAction` something must happen first, or next. */
@@ -24,11 +26,11 @@ type ChallengeReply = Envelope<AuthChallenge>;
 const anonymous = { anonymous: true };
 
 export const authService = {
-  register: async (input: RegisterInput): Promise<AuthResult> => {
+  register: async ({ idempotencyKey, ...input }: RegisterInput): Promise<AuthResult> => {
     const reply = await api.post<ChallengeReply>(
       'auth/register',
       { ...input, authFlowVersion: 2 },
-      anonymous,
+      { anonymous: true, idempotencyKey },
     );
     if (!signsIn(reply.data)) return reply.data;
     return { ...reply.data, provisionalSession: true, session: sessionFromTokens(reply.data) };

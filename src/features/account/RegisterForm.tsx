@@ -4,10 +4,9 @@ import { getApiErrorMessage, getApiFieldError, getExistingAccountField } from '@
 import { trackValidationFailed } from '@/core/journey/events';
 import { router, withParams } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
-import type { AuthResult, RegisterInput } from '@/core/session/auth-service';
+import type { AuthResult } from '@/core/session/auth-service';
 import { useRegisterMutation } from '@/data/account/queries';
 import { updateJobMatchEmailPreference } from '@/data/account/service';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -40,9 +39,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const [isChecked, setChecked] = useState(false);
   const [isEmailRefused, setEmailRefused] = useState(false);
   const registration = useRegisterMutation();
-  const register = useSubmit(({ idempotencyKey: _, ...input }: Repeatable<RegisterInput>) =>
-    registration.mutateAsync(input),
-  );
+  const register = useSubmit(registration.mutateAsync);
 
   const isNamed = name.trim().length > 1;
   const isPhone = isValidPhone(phone);
