@@ -2,18 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 
-/** The newest booking of Alice and Jean in a status. */
-const bookingOf = (alice: Page, status: string) =>
-  alice.evaluate(async (wanted) => {
+/** The first booking in a status that somebody has, with Jean as the worker. */
+const bookingOf = (page: Page, side: 'employer' | 'worker', status: string) =>
+  page.evaluate(async (list) => {
     const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
-    const reply = await fetch(
-      `http://api.norvelith.test/api/v1/informal-bookings/employer?per_page=50&status=${wanted}`,
-      { headers: { authorization: `Bearer ${accessToken}` } },
-    );
+    const reply = await fetch(`http://api.norvelith.test/api/v1/informal-bookings/${list}`, {
+      headers: { authorization: `Bearer ${accessToken}` },
+    });
     const { data } = await reply.json();
-    const { id } = data.find((booking: any) => booking.worker.user.name === 'Jean Habimana');
-    return `/bookings/${id}`;
-  }, status);
+    return `/bookings/${data.find((booking: any) => booking.worker.userId === 2).id}`;
+  }, `${side}?per_page=50&status=${status}`);
 
 /** Both have the same booking open. */
 async function sideBySide(
@@ -21,7 +19,7 @@ async function sideBySide(
   status: string,
 ) {
   const alice = await phoneOf('alice');
-  const path = await bookingOf(alice, status);
+  const path = await bookingOf(alice, 'employer', status);
   await alice.goto(path);
   const jean = await phoneOf('jean', { path });
   await expect(alice.getByText('Leak repair').or(alice.getByText('Plumber')).first()).toBeVisible();
@@ -114,7 +112,7 @@ test('declined, expired, disputed: both read it, and nothing is offered any more
   await expect(alice.getByText('The worker declined this booking.')).toBeVisible();
   await expect(button(alice, 'Cancel request')).toBeHidden();
 
-  await alice.goto(await bookingOf(alice, 'AWAITING_CONFIRMATION'));
+  await alice.goto(await bookingOf(alice, 'employer', 'AWAITING_CONFIRMATION'));
   await jean.goto(new URL(alice.url()).pathname);
   await expect(button(jean, 'Waiting for client confirmation')).toBeDisabled();
   await button(alice, 'Review & confirm work').click();
@@ -165,9 +163,47 @@ test('a move that gets no answer is told as what became of it, and a refused one
   await button(alice, 'Cancel request').click();
   await answer(alice, 'Cancel booking').click();
   await expect(alice.getByText('You cancelled this booking.')).toBeVisible();
+  await nextPress(jean);
   await button(jean, 'Start work').click();
   await expect(jean.getByRole('alertdialog')).toContainText('Couldn’t update booking');
   await answer(jean, 'OK').click();
   await expect(jean.getByText('The client cancelled this booking.')).toBeVisible();
   await expect(button(jean, 'Start work')).toBeHidden();
+});
+
+test('nothing that is said about finished work gets lost', async ({ phoneOf, desk }) => {
+  const jean = await phoneOf('jean');
+  await jean.goto(`${await bookingOf(jean, 'worker', 'IN_PROGRESS')}/complete`);
+  const choosePhoto = async () => {
+    const chooser = jean.waitForEvent('filechooser');
+    await button(jean, 'Add a photo of the finished work').click();
+    await answer(jean, 'Choose from library').click();
+    return chooser;
+  };
+  await jean.getByRole('checkbox', { name: 'I finished this work as agreed' }).click();
+  await jean.getByLabel('Note for the client').fill('The tap no longer drips.');
+
+  // The phone ends the app while the camera is open.
+  await choosePhoto();
+  await jean.reload();
+  await expect(jean.getByLabel('Note for the client')).toHaveValue('The tap no longer drips.');
+
+  await desk.unreachable();
+  await (await choosePhoto()).setFiles('backend/assets/sink-after.jpg');
+  await expect(jean.getByText('Couldn’t add that photo')).toBeVisible();
+  await desk.reachable();
+  await answer(jean, 'Try again').click();
+  await expect(jean.getByText('1 added')).toBeVisible();
+  await expect(button(jean, 'Mark as done')).toBeEnabled();
+
+  const moves: string[] = [];
+  jean.on('request', (request) => {
+    if (request.method() === 'PUT') moves.push(request.postData() ?? '');
+  });
+  await jean.context().setOffline(true);
+  await button(jean, 'Mark as done').dblclick();
+  await expect(jean.getByText('No connection')).toBeVisible();
+  await jean.context().setOffline(false);
+  await expect(jean.getByText('Awaiting client confirmation')).toBeVisible();
+  expect(moves).toEqual([expect.stringContaining('The tap no longer drips.')]);
 });
