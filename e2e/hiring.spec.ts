@@ -29,6 +29,7 @@ test('an employer searches, filters, opens a worker and books: the amount stays 
   await alice.getByText('Anywhere in Rwanda').click();
   await alice.getByPlaceholder('Search districts').fill('kicu');
   await alice.getByRole('radio', { name: 'Kicukiro' }).click();
+  await expect(alice.getByPlaceholder('Search districts')).toBeHidden();
   await button(alice, 'Show workers').click();
   await expect(alice.getByText('1 worker in Kicukiro')).toBeVisible();
 
@@ -72,9 +73,12 @@ test('a request that fails, gets no answer or waits for a connection keeps what 
   await desk.reachable();
 
   // It arrives, but its answer does not: the next press must not book again.
-  await desk.fault({ match: 'POST informal-bookings', action: 'swallow', times: 1 });
+  await desk.fault({ match: 'POST informal-bookings', action: 'swallow' });
   await send();
+  await expect(button(alice, 'Send booking request')).toBeEnabled();
   await expect(alice.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+  expect(await bookingsOf(alice)).toHaveLength(before + 1);
   await expect(alice.getByLabel('Note')).toHaveValue('A dress for a wedding.');
 
   await alice.context().setOffline(true);
@@ -86,41 +90,46 @@ test('a request that fails, gets no answer or waits for a connection keeps what 
   expect(await bookingsOf(alice)).toHaveLength(before + 1);
 });
 
-test('a rating is given once, and both the worker and the public profile show it', async ({
-  phoneOf,
-  desk,
-}) => {
-  const alice = await phoneOf('alice');
-  const unrated = (await bookingsOf(alice)).find(
-    ({ status, ratings }) => status === 'COMPLETED' && !ratings.length,
-  );
-  const path = `/bookings/${unrated.id}`;
-  await alice.goto(path);
-  const diane = await phoneOf('diane', { path });
+test('a rating is given once, and the worker and the public profile show it', async ({ phoneOf, desk }) => {
+  const alice = await phoneOf('alice', { path: '/find-talent' });
+  await alice.getByPlaceholder('Trade, skill or name…').fill('Diane');
+  await button(alice, 'Diane Mutesi, Cleaner').click();
+  await expect(alice.getByText('4.7 · 1 review')).toBeVisible();
+  await button(alice, 'Back').click();
+
+  await alice.getByRole('tab', { name: 'Activity' }).click();
+  await alice.getByText('Bookings', { exact: true }).click();
+  await alice.getByRole('button', { name: 'Diane Mutesi' }).filter({ visible: true }).click();
+  await expect(button(alice, 'Rate Diane')).toBeVisible();
+  const diane = await phoneOf('diane', { path: new URL(alice.url()).pathname });
   await expect(diane.getByText('Completed').first()).toBeVisible();
 
   await button(alice, 'Rate Diane').click();
   await button(alice, 'Work quality: 5 stars').click();
   await button(alice, 'Communication: 4 stars').click();
   await expect(button(alice, 'Submit rating')).toBeDisabled();
-  await button(alice, 'Timeliness: 4 stars').click();
+  await button(alice, 'Timeliness: 1 star').click();
   await alice.getByRole('checkbox', { name: 'Fair pricing' }).click();
   await alice.getByLabel('Written review').fill('Every room shines.');
 
-  await desk.fault({ match: 'POST informal-ratings', action: 'swallow', times: 2 }); // the browser tries twice
+  await desk.fault({ match: 'POST informal-ratings', action: 'swallow' });
   await button(alice, 'Submit rating').click();
-  const alert = alice.getByRole('alertdialog', { name: 'Couldn’t submit your rating' });
-  await alert.getByText('OK').click();
+  await alice.getByRole('alertdialog', { name: 'Couldn’t submit your rating' }).getByText('OK').click();
+  await desk.reachable();
   await expect(alice.getByLabel('Written review')).toHaveValue('Every room shines.');
   await button(alice, 'Submit rating').dblclick();
   await expect(alice.getByText('Thanks for rating Diane.')).toBeVisible();
-  await expect(shown(alice, '4.3')).toBeVisible();
+  await expect(shown(alice, '3.3')).toBeVisible();
 
   await button(diane, 'See your review').click();
-  await expect(diane.getByText('4 stars.')).toBeVisible();
+  await expect(diane.getByText('3 stars.')).toBeVisible();
   await expect(diane.getByText('Every room shines.')).toBeVisible();
 
   await button(alice, 'View this booking').click();
   await expect(button(alice, 'Mark as paid')).toBeVisible();
   await expect(button(alice, 'Rate Diane')).toBeHidden();
+  await button(alice, 'Back to activity').click();
+  await alice.getByRole('tab', { name: 'Talent' }).click();
+  await button(alice, 'Diane Mutesi, Cleaner').click();
+  await expect(alice.getByText('4.0 · 2 reviews')).toBeVisible();
 });

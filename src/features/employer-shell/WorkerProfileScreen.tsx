@@ -122,14 +122,14 @@ function HiringActions({ worker: { id, user, effectiveAvailability } }: { worker
         shape="circle"
         size={22}
         accessibilityLabel={t('messages.messageNamed', { name })}
-        onPress={() => router.push(`/messages/${user.id}`)}
+        onPress={() => router.navigate(`/messages/${user.id}`)}
         style={styles.message}
       />
       <PillButton
         tone="inkLime"
         label={t('bookings.book.title', { name })}
         disabled={effectiveAvailability === 'UNAVAILABLE'}
-        onPress={() => router.push(`/workers/${id}/book`)}
+        onPress={() => router.navigate(`/workers/${id}/book`)}
         style={styles.fill}
       />
     </StickyFooter>

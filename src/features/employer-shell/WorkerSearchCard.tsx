@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { router } from '@/core/links/links';
 import type { PublicWorker } from '@/core/worker/records';
-import { Card } from '@/design/Card';
 import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
-import { colors, spacing } from '@/design/tokens';
+import { colors } from '@/design/tokens';
+import { ListCard } from '@/features/jobs/ListCard';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { leadingPrice } from './leading-price';
@@ -19,9 +19,24 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
 
   const name = worker.user.name || t('localOnboarding.review.fallbackName');
   const title = worker.localizedTitle || worker.title;
-  const busy = worker.effectiveAvailability === 'BUSY' && worker.nextBusyWindow;
+  const busyWindow = worker.effectiveAvailability === 'BUSY' && worker.nextBusyWindow;
   return (
-    <Card accessibilityLabel={`${name}, ${title}`} onPress={() => router.push(`/workers/${worker.id}`)}>
+    <ListCard
+      label={`${name}, ${title}`}
+      onPress={() => router.navigate(`/workers/${worker.id}`)}
+      footer={
+        <>
+          <Text variant="numeric" numberOfLines={1}>
+            {servicePriceLabel(leadingPrice(worker))}
+          </Text>
+          <Text variant="captionStrong" tone={busyWindow ? 'warning' : 'primary'}>
+            {busyWindow
+              ? t('talent.card.busyUntil', { when: formatWhen(busyWindow.endDate) })
+              : t('talent.card.viewBook')}
+          </Text>
+        </>
+      }
+    >
       <View style={styles.head}>
         <View>
           <Avatar name={name} uri={worker.photo} size={54} />
@@ -44,15 +59,7 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
           <TrackRecord worker={worker} />
         </View>
       </View>
-      <View style={styles.footer}>
-        <Text variant="numeric" numberOfLines={1}>
-          {servicePriceLabel(leadingPrice(worker))}
-        </Text>
-        <Text variant="captionStrong" tone={busy ? 'warning' : 'primary'}>
-          {busy ? t('talent.card.busyUntil', { when: formatWhen(busy.endDate) }) : t('talent.card.viewBook')}
-        </Text>
-      </View>
-    </Card>
+    </ListCard>
   );
 }
 
@@ -107,16 +114,4 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   record: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrinking: { flexShrink: 1 },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    flexWrap: 'wrap', // rather than cut the price
-    columnGap: spacing.sm + 4,
-    rowGap: 4,
-    marginTop: 14,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderColor: colors.borderSoft,
-  },
 });
