@@ -27,7 +27,7 @@ import { pendingCounterProposal } from './counter-proposal';
 import { CounterOfferSheet } from './CounterOfferSheet';
 import { CounterProposalCard } from './CounterProposalCard';
 import { EmployerBookingActions } from './EmployerBookingActions';
-import { LoadedBooking } from './LoadedBooking';
+import { LoadedBooking, NoBooking } from './LoadedBooking';
 import { statusNotice } from './status-notice';
 import { useBookingSteps } from './useBookingSteps';
 import { leaveBooking } from './ways';
@@ -47,9 +47,9 @@ export function BookingDetailScreen() {
   if (!user) {
     if (!accountFailed) return placeholder;
     return (
-      <Screen>
+      <NoBooking>
         <LoadFailed error={error} onRetry={refetch} />
-      </Screen>
+      </NoBooking>
     );
   }
   return (

@@ -63,13 +63,17 @@ export function CounterOfferSheet({ ref, booking, typed, onType, ...sending }: C
       title={t('bookings.offer.title')}
       caption={t('bookings.offer.caption')}
       footer={
-        <Button
-          size="lg"
-          label={t('bookings.offer.send')}
-          loading={sending.isSending}
-          onPress={send}
-          style={styles.fill}
-        />
+        // What keeps the offer back is read where it is sent, however far the form is scrolled.
+        <View style={styles.footer}>
+          <FormErrorSummary errors={errors.map((key) => t(key))} message={sending.failure} />
+          <Button
+            fullWidth
+            size="lg"
+            label={t('bookings.offer.send')}
+            loading={sending.isSending}
+            onPress={send}
+          />
+        </View>
       }
     >
       <View style={styles.request}>
@@ -114,7 +118,6 @@ export function CounterOfferSheet({ ref, booking, typed, onType, ...sending }: C
         value={offer.note}
         onChangeText={(note) => edit({ note })}
       />
-      <FormErrorSummary errors={errors.map((key) => t(key))} message={sending.failure} />
       <CounterOfferPicker
         visible={isChoosing}
         choice={choice}
@@ -134,4 +137,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   day: { flex: 2 },
   fill: { flex: 1 },
+  footer: { flex: 1, gap: 10 },
 });
