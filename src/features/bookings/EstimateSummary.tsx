@@ -25,7 +25,9 @@ export function EstimateSummary(estimated: Estimated) {
           </Text>
         )}
       </View>
-      <Text variant="numeric">{bookingAmount({ totalAmount: totalAmount ?? 0 }, t, format)}</Text>
+      <Text variant="numeric" align="right" style={styles.texts}>
+        {bookingAmount({ totalAmount: totalAmount ?? 0 }, t, format)}
+      </Text>
     </View>
   );
 }
