@@ -9,7 +9,7 @@ async function write(page: Page, text: string) {
   await page.getByLabel('Message', { exact: true }).press('Enter');
 }
 
-/** The colour of the ticks beside a message. */
+/** The ticks beside a message, whose colour says whether it was read. */
 const ticks = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).locator('..').locator('svg g');
 

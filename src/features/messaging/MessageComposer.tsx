@@ -68,6 +68,7 @@ export function MessageComposer({ value, onChangeText, onSend, onAttach, attachi
 }
 
 const HEIGHT = 48;
+const EDGE = 9; // a long text scrolls clear of the round corners
 const growing = Platform.select({ web: { fieldSizing: 'content' } as TextStyle });
 
 const styles = StyleSheet.create({
@@ -84,8 +85,9 @@ const styles = StyleSheet.create({
   input: {
     ...typography.body,
     ...growing,
-    maxHeight: 110,
-    paddingVertical: 13,
+    maxHeight: 110 - 2 * EDGE,
+    marginVertical: EDGE,
+    paddingVertical: 13 - EDGE,
     color: colors.ink,
     textAlignVertical: 'center',
   },
