@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/design/Icon';
-import { StatusChip } from '@/design/StatusChip';
-import { Text } from '@/design/Text';
 import { colors, radius, tints } from '@/design/tokens';
-import { ListCard } from '@/features/jobs/ListCard';
+import { ListCard, ListCardHead } from '@/features/jobs/ListCard';
 
 import type { ActionItemRecord } from './needs-action';
 
@@ -17,22 +15,20 @@ export function ActionItem({ icon, tone = 'primary', title, caption, chip, onPre
   return (
     <ListCard label={`${title}. ${caption}`} onPress={onPress}>
       <View style={styles.row}>
-        <View style={[styles.well, { backgroundColor: well }]}>
-          <Icon name={icon} size={18} color={glyph} />
-        </View>
         <View style={styles.texts}>
-          <Text variant="titleSm" numberOfLines={1}>
-            {title}
-          </Text>
-          <Text variant="caption" tone="subtle" numberOfLines={1}>
-            {caption}
-          </Text>
+          <ListCardHead
+            leading={
+              <View style={[styles.well, { backgroundColor: well }]}>
+                <Icon name={icon} size={18} color={glyph} />
+              </View>
+            }
+            title={title}
+            titleLines={3}
+            subline={caption}
+            status={chip}
+          />
         </View>
-        {chip ? (
-          <StatusChip {...chip} style={styles.chip} />
-        ) : (
-          <Icon name="alt-arrow-right-linear" size={18} color={colors.textDisabled} />
-        )}
+        {!chip && <Icon name="alt-arrow-right-linear" size={18} color={colors.textDisabled} />}
       </View>
     </ListCard>
   );
@@ -53,6 +49,5 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: radius.control,
   },
-  texts: { flex: 1, gap: 2 },
-  chip: { alignSelf: 'center' },
+  texts: { flex: 1 },
 });

@@ -42,9 +42,7 @@ export function EmployerBookingRow({ booking, onPress }: EmployerBookingRowProps
       <ListCardHead
         leading={<Avatar name={name} uri={worker?.image} size={40} />}
         title={name}
-        titleLines={1}
         subline={`${serviceLabel} · ${format.formatSlotLabel(startDate)}`}
-        sublineLines={2}
         status={bookingStatus(status, t)}
       />
     </ListCard>

@@ -45,38 +45,30 @@ export function ListCard({ label = null, onPress, dimmed, children, footer, acti
 }
 
 interface ListCardHeadProps {
-  /** A photo before the texts. */
+  /** A photo or glyph before the texts. */
   leading?: ReactNode;
   title: string;
   titleLines?: number;
   subline: string;
-  sublineLines?: number;
-  status: StatusDisplay;
+  status?: StatusDisplay;
 }
 
-export function ListCardHead({
-  leading,
-  title,
-  titleLines = 2,
-  subline,
-  sublineLines = 1,
-  status,
-}: ListCardHeadProps) {
-  return (
-    <View style={[styles.head, !!leading && styles.centred]}>
-      {leading}
-      <View style={styles.texts}>
-        <Text variant="titleSm" numberOfLines={titleLines}>
+export const ListCardHead = ({ leading, title, titleLines = 2, subline, status }: ListCardHeadProps) => (
+  <View style={[styles.head, !!leading && styles.centred]}>
+    {leading}
+    <View style={styles.texts}>
+      <View style={styles.titleRow}>
+        <Text variant="titleSm" numberOfLines={titleLines} style={styles.title}>
           {title}
         </Text>
-        <Text variant="caption" tone="subtle" numberOfLines={sublineLines}>
-          {subline}
-        </Text>
+        {status && <StatusChip {...status} />}
       </View>
-      <StatusChip {...status} style={styles.status} />
+      <Text variant="caption" tone="subtle" numberOfLines={2}>
+        {subline}
+      </Text>
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { boxShadow: 'none' },
@@ -84,7 +76,15 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   centred: { alignItems: 'center' },
   texts: { flex: 1, gap: 3 },
-  status: { flexShrink: 1, maxWidth: '45%' },
+  // A long status, or a large one, stands below the title instead of squeezing it.
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    columnGap: 10,
+    rowGap: spacing.xs,
+  },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: '50%' },
   // Two long texts, or large ones, stand below each other.
   footer: {
     flexDirection: 'row',

@@ -38,7 +38,6 @@ export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) 
       <ListCardHead
         title={serviceLabel || job?.title || t('activity.card.booking')}
         subline={facts.filter(Boolean).join(' · ')}
-        sublineLines={2}
         status={bookingStatus(status, t)}
       />
     </ListCard>

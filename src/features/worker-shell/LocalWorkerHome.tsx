@@ -59,7 +59,7 @@ export function LocalWorkerHome() {
         disabled={!profile || update.isPending}
         onChange={setAvailable}
       />
-      <Figures dashboard={dashboard.data} />
+      <Figures dashboard={dashboard.data} hasFailed={dashboard.isError} />
       {profile?.strengthMetrics && (
         <ProfileCompletionCard
           strength={profile.strengthMetrics}
@@ -76,7 +76,13 @@ export function LocalWorkerHome() {
   );
 }
 
-function Figures({ dashboard }: { dashboard: InformalWorkerDashboard | undefined }) {
+interface FiguresProps {
+  /** Absent while it isn't loaded. */
+  dashboard: InformalWorkerDashboard | undefined;
+  hasFailed: boolean;
+}
+
+function Figures({ dashboard, hasFailed }: FiguresProps) {
   const t = useTranslate();
   const { formatCompactAmount } = useFormat();
   const newToday = dashboard?.newRequestsToday ?? 0;
@@ -87,7 +93,7 @@ function Figures({ dashboard }: { dashboard: InformalWorkerDashboard | undefined
         label={t('home.tiles.thisWeek')}
         value={dashboard ? formatCompactAmount(dashboard.weeklyEarnings) : null}
         caption={t('home.tiles.earnedCaption')}
-        emptyCaption={t('home.tiles.earnedEmpty')}
+        emptyCaption={t(hasFailed ? 'common.loadFailed' : 'common.loading')}
       />
       <StatTile
         tone="accent"

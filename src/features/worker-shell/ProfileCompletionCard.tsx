@@ -31,7 +31,7 @@ export function ProfileCompletionCard({ strength, onPress }: ProfileCompletionCa
           <Prompt {...strength} />
         </Text>
         {!isComplete && (
-          <Text variant="captionStrong" tone="accent">
+          <Text variant="captionStrong" tone="accent" style={styles.whole}>
             {t('worker.strength.add')}
           </Text>
         )}
@@ -62,4 +62,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.sm },
   shrinking: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });
