@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const text = (page: Page, name: string | RegExp) =>
+  page.getByText(name, { exact: true }).filter({ visible: true });
+
+/** The requests to the server from here on. */
+function requestsOf(page: Page) {
+  const requests: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/api/v1/')) requests.push(request.url().replace(/.*\/api\/v1\//, ''));
+  });
+  return requests;
+}
+
+test('the worker answers requests from the list, and the employer’s home follows', async ({
+  phoneOf,
+  desk,
+}) => {
+  const alice = await phoneOf('alice');
+  await expect(text(alice, 'Waiting on Jean Habimana')).toBeVisible();
+  const jean = await phoneOf('jean');
+  await button(jean, /^Requests 2/).click();
+  await tab(jean, 'Bookings').click();
+
+  // Alice's request is the first of two.
+  await desk.fault({ match: 'PUT informal-bookings/{id}/status', action: 'fail', status: 500, times: 1 });
+  await button(jean, 'Accept').first().click();
+  await expect(jean.getByRole('alertdialog')).toContainText('Couldn’t update booking');
+  await jean.getByRole('alertdialog').getByRole('button').click();
+  await button(jean, 'Accept').first().dblclick();
+  await expect(button(jean, 'Start work')).toBeVisible();
+  await expect(text(alice, 'Waiting on Jean Habimana')).toBeHidden();
+
+  await jean.goBack();
+  await expect(button(jean, 'Decline')).toHaveCount(1);
+  await button(jean, 'Suggest other terms').click();
+  await expect(jean.getByLabel('Your rate')).toBeVisible();
+  await jean.goBack();
+  await button(jean, 'Decline').click();
+  await expect(button(jean, 'Decline')).toBeHidden();
+  await tab(jean, 'Home').click();
+  await expect(button(jean, /^Requests 0/)).toBeVisible();
+});
+
+test('coming back to a tab costs no request while its data is fresh', async ({ phoneOf }) => {
+  for (const [who, second] of [
+    ['jean', 'Apps'],
+    ['alice', 'Activity'],
+  ] as const) {
+    const page = await phoneOf(who);
+    await page.clock.install();
+    await page.reload();
+    await tab(page, second).click();
+    await expect(text(page, 'Activity').first()).toBeVisible();
+    await page.waitForLoadState('networkidle');
+
+    const requests = requestsOf(page);
+    await tab(page, 'Home').click();
+    await tab(page, second).click();
+    await page.waitForLoadState('networkidle');
+    expect(requests).toEqual([]);
+
+    await page.clock.fastForward(31_000);
+    await tab(page, 'Home').click();
+    await expect.poll(() => requests.join()).toContain('informal-bookings/');
+  }
+});
+
+test('what could be loaded stays usable beside what could not', async ({ phoneOf, desk }) => {
+  await desk.fault({ match: 'GET informal-jobs/mine', action: 'fail', status: 403 });
+  const alice = await phoneOf('alice');
+  await expect(text(alice, 'We couldn’t load this').first()).toBeVisible();
+  await expect(text(alice, 'Waiting on Jean Habimana')).toBeVisible();
+
+  await desk.reachable();
+  await button(alice, 'Try again').click();
+  await expect(text(alice, 'Your active jobs')).toBeVisible();
+  await expect(text(alice, 'We couldn’t load this')).toBeHidden();
+});

@@ -1,0 +1,51 @@
+import type { InformalBooking } from '@/data/bookings/records';
+import type { InformalJob } from '@/data/local-jobs/records';
+import * as formatters from '@/i18n/formatters';
+import { t } from '@/i18n/t';
+import { booking, counterProposal, localJob } from '../../../test/records';
+
+import { employerJobStatus } from './employer-job-status';
+import { awaitingReply, needsAction } from './needs-action';
+
+const texts = (jobs: InformalJob[], bookings: InformalBooking[]) =>
+  needsAction(jobs, bookings, t, formatters).map(({ title, caption }) => `${title} | ${caption}`);
+
+test('work to confirm comes first, jobs in review last', () => {
+  const inReview = localJob({
+    id: 1,
+    title: 'Move house',
+    moderationStatus: 'PENDING',
+    newApplicationCount: 2,
+  });
+  const requests = [
+    booking({ id: 2, expiresAt: undefined }),
+    booking({ id: 3, status: 'AWAITING_CONFIRMATION' }),
+    booking({ id: 4, status: 'ACCEPTED' }),
+  ];
+  expect(texts([localJob(), inReview], requests)).toEqual([
+    'Confirm completed work | Jean Habimana · Leak repair',
+    'Waiting on Jean Habimana | Leak repair',
+    '2 new applicants | Move house',
+    'Job under review | Move house — workers see it once approved',
+  ]);
+});
+
+test('nobody is said to wait for a worker whose other terms wait for an answer', () => {
+  const answered = booking({ counterProposal: counterProposal() });
+  const agreed = booking({ id: 51, expiresAt: '2020-01-01T00:00:00Z', counterProposal: null });
+
+  expect(texts([], [answered, agreed])).toEqual([
+    'Worker suggested other terms | Jean Habimana · Leak repair',
+    'Waiting on Jean Habimana | Expires now',
+  ]);
+  expect(awaitingReply([answered, agreed])).toBe(1);
+});
+
+test.each([
+  ['PENDING', 'CANCELLED', 'In review'],
+  ['REJECTED', 'OPEN', 'Not approved'],
+  ['APPROVED', 'IN_PROGRESS', 'In progress'],
+  ['APPROVED', 'PENDING', 'Approved'],
+] as const)('a job that is %s and %s reads "%s"', (moderationStatus, status, label) => {
+  expect(employerJobStatus({ moderationStatus, status }, t).label).toBe(label);
+});
