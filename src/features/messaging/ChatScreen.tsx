@@ -36,6 +36,10 @@ export function ChatScreen() {
     if (thread.isError) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
     return <MessageList {...thread} messages={thread.data} contactId={contactId} onRetry={retryMessage} />;
   };
+  // Where the conversation could not be loaded, a new message would stand alone.
+  const loadTheRest = () => {
+    if (thread.isError) void thread.refetch();
+  };
   return (
     <Screen
       scroll={false}
@@ -47,7 +51,7 @@ export function ChatScreen() {
         <ChatHeader contactId={contactId} name={name ?? t('messages.fallbackName')} photo={photo} />
         {bookingId && <BookingBar bookingId={bookingId} label={bookingLabel} />}
         <View style={styles.thread}>{messages()}</View>
-        <Writing key={contactId} contactId={contactId} bookingId={bookingId} />
+        <Writing key={contactId} contactId={contactId} bookingId={bookingId} onWritten={loadTheRest} />
       </KeyboardAvoidingView>
     </Screen>
   );
@@ -70,10 +74,11 @@ function useConversation() {
 interface WritingProps {
   contactId: number;
   bookingId: number | null;
+  onWritten: () => void;
 }
 
 /** Stays usable whatever becomes of the messages above it. */
-function Writing({ contactId, bookingId }: WritingProps) {
+function Writing({ contactId, bookingId, onWritten }: WritingProps) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const keyboardIsUp = useKeyboardVisible();
@@ -91,7 +96,7 @@ function Writing({ contactId, bookingId }: WritingProps) {
     if (!text) return;
     setDraft('');
     setTyping(contactId, false);
-    sendText(contactId, text, bookingId).catch((error: unknown) => {
+    sendText(contactId, text, bookingId).then(onWritten, (error: unknown) => {
       setDraft((since) => [text, since].filter(Boolean).join('\n')); // it was kept nowhere else
       showAlert(t('messages.composer.send'), getApiErrorMessage(error));
     });
@@ -100,7 +105,7 @@ function Writing({ contactId, bookingId }: WritingProps) {
     setAttaching(true);
     await pickImage('library', 'photo')
       .then(async (picked) => {
-        if (picked?.file) await sendImage(contactId, picked.file, bookingId);
+        if (picked?.file) await sendImage(contactId, picked.file, bookingId).then(onWritten);
         if (picked?.denied)
           showAlert(t('messages.chat.photoDeniedTitle'), t('messages.chat.photoDeniedBody'));
       })
