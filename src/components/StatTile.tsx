@@ -44,7 +44,7 @@ export function StatTile({
     <>
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
-        numberOfLines={compact ? 2 : 1}
+        numberOfLines={2}
         style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
       >
         {label}
@@ -60,7 +60,7 @@ export function StatTile({
         )}
       </View>
       {note && (
-        <Text variant="micro" numberOfLines={compact ? 3 : 2} style={[styles.note, { color: ink.caption }]}>
+        <Text variant="micro" numberOfLines={3} style={[styles.note, { color: ink.caption }]}>
           {note}
         </Text>
       )}
