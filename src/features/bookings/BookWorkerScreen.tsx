@@ -94,12 +94,13 @@ function BookWorkerScreenBody() {
           startDate={startDate}
           onChange={(changed) => setChanges((earlier) => ({ ...earlier, ...changed }))}
         />
+      </Screen>
+      <StickyFooter style={styles.footer}>
+        {/* Read where it is sent, however far the form is scrolled. */}
         <FormErrorSummary
           errors={Object.values(errors)}
           message={createBooking.error ? getApiErrorMessage(createBooking.error, t) : undefined}
         />
-      </Screen>
-      <StickyFooter style={styles.footer}>
         {slot && <EstimateSummary {...serviceRate(worker.data, offering)} {...slot} />}
         <PillButton
           tone="inkLime"

@@ -86,7 +86,6 @@ export function BookingForm({ worker, value, errors, startDate, onChange }: Book
       <Textarea
         label={t('bookings.form.note')}
         optional
-        optionalText={t('common.optional')}
         placeholder={t('bookings.form.notePlaceholder')}
         value={value.notes}
         onChangeText={(notes) => onChange({ notes })}

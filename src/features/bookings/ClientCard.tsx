@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   glyph: { flexShrink: 0 },
   label: { flexShrink: 1 },
-  value: { flex: 1, minWidth: '35%' },
+  value: { flex: 1, minWidth: '40%' },
   detail: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
 });

@@ -87,7 +87,6 @@ export function MarkWorkDoneScreen() {
               variant="filled"
               label={t('bookings.complete.note')}
               optional
-              optionalText={t('common.optional').toLowerCase()}
               maxLength={500}
               placeholder={t('bookings.complete.notePlaceholder')}
               value={note}

@@ -64,7 +64,7 @@ export function RateWorkerScreen() {
       }
     >
       {(booking) => (
-        <Screen contentContainerStyle={styles.page}>
+        <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
           <CompletionHeader
             title={t('bookings.actions.rateWorker')}
             backLabel={t('bookings.backToBooking')}
@@ -94,7 +94,6 @@ export function RateWorkerScreen() {
               variant="filled"
               label={t('bookings.rate.written')}
               optional
-              optionalText={t('common.optional')}
               placeholder={t('bookings.rate.writtenPlaceholder')}
               value={review}
               onChangeText={setReview}

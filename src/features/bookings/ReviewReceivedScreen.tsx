@@ -44,7 +44,7 @@ function ReviewReceived({ booking }: { booking: InformalBooking }) {
   const [rating] = booking.ratings;
   const clientName = booking.employer.name || t('bookings.review.theClient');
   return (
-    <Screen contentContainerStyle={styles.page}>
+    <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
       <IconButton
         name="arrow-left-linear"
         shape="circle"
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   page: { gap: 14, padding: spacing.md, paddingTop: spacing.sm, paddingBottom: spacing.lg },
   back: { alignSelf: 'flex-start' },
   stats: { flexDirection: 'row', gap: 10 },
-  stat: { flex: 1, gap: 4, padding: 14, borderRadius: radius.card },
+  stat: { flex: 1, gap: 4, paddingVertical: 14, paddingHorizontal: 10, borderRadius: radius.card },
   review: { gap: 12 },
   client: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   clientTexts: { flex: 1, gap: 4 },

@@ -4,6 +4,7 @@ import { HeroCard } from '@/components/HeroCard';
 import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { goToTab, router, withParams } from '@/core/links/links';
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
+import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
 import { Icon } from '@/design/Icon';
@@ -19,6 +20,7 @@ import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 import { bookingReference } from './booking-reference';
 import { CompletionHeader } from './CompletionHeader';
 import { LoadedBooking } from './LoadedBooking';
+import { statusNotice } from './status-notice';
 import { StepRail, type RailStep, type StepState } from './StepRail';
 import { backToBooking } from './ways';
 
@@ -42,6 +44,7 @@ function WorkSubmitted({ booking }: { booking: InformalBooking }) {
   const { id, employer, serviceLabel } = booking;
   const client = employer.name || t('bookings.review.theClient');
   const name = firstName(employer.name) || client;
+  const outcome = statusNotice(booking, 'worker', t); // the employer may answer while this is open
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
       <CompletionHeader
@@ -61,12 +64,16 @@ function WorkSubmitted({ booking }: { booking: InformalBooking }) {
         <Card tone="subtle">
           <StepRail steps={stepsAfterWork(booking, name, t, formatRelativeTime)} marker={markerOf} />
         </Card>
-        <View style={styles.notice}>
-          <Icon name="bell-bing-bold" size={18} color={colors.primary} />
-          <Text variant="caption" tone="muted" style={styles.fill}>
-            {t('bookings.submitted.notice', { name })}
-          </Text>
-        </View>
+        {outcome ? (
+          <Banner {...outcome} />
+        ) : (
+          <View style={styles.notice}>
+            <Icon name="bell-bing-bold" size={18} color={colors.primary} />
+            <Text variant="caption" tone="muted" style={styles.fill}>
+              {t('bookings.submitted.notice', { name })}
+            </Text>
+          </View>
+        )}
         <View style={styles.gap} />
         <PillButton
           tone="inkSky"

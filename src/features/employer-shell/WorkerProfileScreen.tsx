@@ -38,20 +38,32 @@ export function WorkerProfileScreen() {
       </Screen>
     );
   }
+  const isHiring = shell === 'employer';
   return (
     <View style={styles.fill}>
-      <WorkerProfile worker={worker.data} onBack={leave} />
-      {shell === 'employer' && <HiringActions worker={worker.data} />}
+      <WorkerProfile worker={worker.data} onBack={leave} isLast={!isHiring} />
+      {isHiring && <HiringActions worker={worker.data} />}
     </View>
   );
 }
 
-function WorkerProfile({ worker, onBack }: { worker: PublicWorker; onBack: () => void }) {
+interface WorkerProfileProps {
+  worker: PublicWorker;
+  onBack: () => void;
+  /** Nothing stands between it and the system's bottom bar. */
+  isLast: boolean;
+}
+
+function WorkerProfile({ worker, onBack, isLast }: WorkerProfileProps) {
   const t = useTranslate();
   const { formatWhen } = useFormat();
   const { effectiveAvailability, nextBusyWindow, bio } = worker;
   return (
-    <Screen statusBarStyle="dark" contentContainerStyle={styles.page}>
+    <Screen
+      statusBarStyle="dark"
+      safeAreaEdges={isLast ? ['top', 'bottom'] : ['top']}
+      contentContainerStyle={styles.page}
+    >
       <IconButton
         name="arrow-left-linear"
         accessibilityLabel={t('common.back')}
