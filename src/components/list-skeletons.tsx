@@ -1,6 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { LoadingRegion } from '@/design/LoadingRegion';
 import { colors, controlHeight, radius, spacing, tints } from '@/design/tokens';
 
 import {
@@ -13,7 +14,6 @@ import {
   Lines,
   Pill,
   PreferenceRows,
-  Region,
   Row,
   RuledFooter,
   Split,
@@ -129,11 +129,11 @@ const conversationRow = (i: number) => (
 );
 
 export const ChatSkeleton = ({ label, style }: PlaceholderProps) => (
-  <Region label={label} style={[styles.chat, style]}>
+  <LoadingRegion label={label} style={[styles.chat, style]}>
     {CHAT_BUBBLES.map(([side, width, height], index) => (
       <Bar key={index} w={width} h={height} r={radius.cardLg} style={styles[side]} />
     ))}
-  </Region>
+  </LoadingRegion>
 );
 const CHAT_BUBBLES = [
   ['incoming', '62%', 44],
@@ -173,11 +173,11 @@ const activityCard = (i: number) => (
 );
 
 export const PreferenceListSkeleton = ({ count = 4, label, style }: ListProps) => (
-  <Region label={label} style={[styles.list, style]}>
+  <LoadingRegion label={label} style={[styles.list, style]}>
     <PreferenceRows count={1} />
     <Bar w="30%" h={12} style={{ marginLeft: 4, marginTop: 8 }} />
     <PreferenceRows count={count} />
-  </Region>
+  </LoadingRegion>
 );
 
 export const TalentCardSkeleton = ({ count = 4, ...list }: ListProps) => (
@@ -245,7 +245,7 @@ const personCard = (i: number, photo: number, [leftW, leftH]: Size, [rightW, rig
 );
 
 export const PeopleMosaicSkeleton = ({ label }: { label?: string }) => (
-  <Region label={label} style={styles.mosaic}>
+  <LoadingRegion label={label} style={styles.mosaic}>
     {times(3, (column) => (
       <View key={column} style={styles.mosaicColumn}>
         {times(4, (tile) => (
@@ -253,7 +253,7 @@ export const PeopleMosaicSkeleton = ({ label }: { label?: string }) => (
         ))}
       </View>
     ))}
-  </Region>
+  </LoadingRegion>
 );
 const MOSAIC_HEIGHTS = [184, 160, 212, 172];
 
@@ -261,14 +261,14 @@ interface FormProps extends PlaceholderProps {
   fields?: readonly ('input' | 'area')[];
 }
 export const FormSkeleton = ({ fields = ['input', 'input', 'area', 'input'], label, style }: FormProps) => (
-  <Region label={label} style={[styles.form, style]}>
+  <LoadingRegion label={label} style={[styles.form, style]}>
     {fields.map((field, i) => (
       <View key={i} style={styles.field}>
         <Bar w={B(i)} h={11} />
         <Bar h={field === 'area' ? 112 : controlHeight.xl} r={radius.lg} />
       </View>
     ))}
-  </Region>
+  </LoadingRegion>
 );
 
 export const CtaSkeleton = () => <Pill h={controlHeight.cta} />;
@@ -280,12 +280,12 @@ interface ListOfRowsProps extends ListProps {
 }
 
 const List = ({ count = 0, label, style, before, row, container = styles.list }: ListOfRowsProps) => (
-  <Region label={label} style={[container, style]}>
+  <LoadingRegion label={label} style={[container, style]}>
     {before}
     {times(count, (index) => (
       <Fragment key={index}>{row(index)}</Fragment>
     ))}
-  </Region>
+  </LoadingRegion>
 );
 
 const styles = StyleSheet.create({

@@ -13,28 +13,6 @@ export const B = (row: number) => SKELETON_WIDTHS_B[row % 4]!;
 const SKELETON_WIDTHS_A = ['78%', '62%', '70%', '55%'] as const;
 const SKELETON_WIDTHS_B = ['48%', '60%', '42%', '54%'] as const;
 
-interface RegionProps {
-  /** What is loading; "Loading…" when absent. */
-  label?: string;
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-}
-
-/** All that a placeholder draws, announced as one progress bar. */
-export function Region({ label, style, children }: RegionProps) {
-  const t = useTranslate();
-  return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={label ?? t('common.loading')}
-      style={style}
-    >
-      {children}
-    </View>
-  );
-}
-
 interface BarProps {
   w?: DimensionValue;
   h: number;

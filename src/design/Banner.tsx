@@ -1,35 +1,18 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon, type IconName } from './Icon';
+import { BaseBanner, type BannerLook, type BannerProps } from './base/BaseBanner';
 import { Text } from './Text';
 import { colors, radius, spacing } from './tokens';
 
 export type BannerTone = keyof typeof tones;
 
-interface BannerProps {
-  message: string;
-  tone?: BannerTone;
-  icon?: IconName;
-  iconColor?: string;
-  /** Stands at the end of the row; the banner itself can't be pressed. */
-  action?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** A notice above or inside a form or a detail view. */
-export function Banner({ message, tone = 'info', icon, iconColor, action, style }: BannerProps) {
-  const { background, ink, glyph } = tones[tone];
-  return (
-    <View style={[styles.row, { backgroundColor: background }, style]}>
-      <Icon name={icon ?? glyph} color={iconColor ?? ink} />
-      <Text variant="caption" style={[styles.message, { color: ink }]}>
-        {message}
-      </Text>
-      {action}
-    </View>
-  );
-}
+export const Banner = ({ message, tone = 'info', style, ...row }: BannerProps<BannerTone>) => (
+  <BaseBanner {...row} look={tones[tone]} style={[styles.row, style]}>
+    <Text variant="caption" style={[styles.message, { color: tones[tone].ink }]}>
+      {message}
+    </Text>
+  </BaseBanner>
+);
 
 const tones = {
   info: { background: colors.infoSoft, ink: colors.infoInk, glyph: 'info-circle-linear' },
@@ -40,12 +23,10 @@ const tones = {
   neutral: { background: colors.surfaceSubtle, ink: colors.textMuted, glyph: 'info-circle-linear' },
   lime: { background: colors.limeSoft, ink: colors.leafInk, glyph: 'check-circle-bold' },
   sky: { background: colors.skySoft, ink: colors.skyInk, glyph: 'info-circle-linear' },
-} satisfies Record<string, { background: string; ink: string; glyph: IconName }>;
+} satisfies Record<string, BannerLook>;
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: spacing.sm + 2,
     paddingHorizontal: 15,
     paddingVertical: 13,

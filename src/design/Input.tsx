@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 
 import { controlBox } from './control-box';
@@ -8,6 +8,7 @@ import { KeyboardAwareTextInput, type KeyboardAwareTextInputProps } from './Keyb
 import { Text } from './Text';
 import { colors } from './tokens';
 import { typography } from './typography';
+import { useFocus } from './useFocus';
 
 export interface InputProps
   extends Omit<KeyboardAwareTextInputProps, 'style' | 'children'>, Omit<FieldProps, 'children'> {
@@ -94,11 +95,9 @@ function FilledBox({
   trailing,
   showCount,
   inputRef,
-  onFocus,
-  onBlur,
   ...input
 }: BoxProps) {
-  const [focused, setFocused] = useState(false);
+  const [focused, focus] = useFocus(input);
   const ownRef = useRef<TextInput>(null);
   useImperativeHandle(inputRef, () => ownRef.current as TextInput);
   return (
@@ -119,15 +118,8 @@ function FilledBox({
         <KeyboardAwareTextInput
           placeholderTextColor={colors.textFaint}
           {...input}
+          {...focus}
           inputRef={ownRef}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
           style={input.multiline ? styles.filledMultiline : styles.filled}
         />
         {showCount && input.maxLength ? (

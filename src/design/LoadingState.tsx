@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTranslate } from '@/i18n/LocaleProvider';
-
+import { LoadingRegion } from './LoadingRegion';
 import { Skeleton } from './Skeleton';
 import { colors, radius, spacing } from './tokens';
 
@@ -12,27 +11,19 @@ interface LoadingStateProps {
 }
 
 /** A list of placeholder cards for a first load. */
-export function LoadingState({ label, rows = 3, style }: LoadingStateProps) {
-  const t = useTranslate();
-  return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={label ?? t('common.loading')}
-      style={[styles.list, style]}
-    >
-      {Array.from({ length: rows }, (_, index) => (
-        <View key={index} style={styles.card}>
-          <Skeleton width={46} height={46} radius={radius.md} />
-          <View style={styles.texts}>
-            <Skeleton width="62%" height={14} />
-            <Skeleton width="40%" height={12} />
-          </View>
+export const LoadingState = ({ label, rows = 3, style }: LoadingStateProps) => (
+  <LoadingRegion label={label} style={[styles.list, style]}>
+    {Array.from({ length: rows }, (_, index) => (
+      <View key={index} style={styles.card}>
+        <Skeleton width={46} height={46} radius={radius.md} />
+        <View style={styles.texts}>
+          <Skeleton width="62%" height={14} />
+          <Skeleton width="40%" height={12} />
         </View>
-      ))}
-    </View>
-  );
-}
+      </View>
+    ))}
+  </LoadingRegion>
+);
 
 const styles = StyleSheet.create({
   list: { gap: spacing.sm + 3 },

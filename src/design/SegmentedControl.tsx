@@ -1,78 +1,60 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { BaseTabs, type TabsProps } from './base/BaseTabs';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { colors, radius, spacing } from './tokens';
 
-interface SegmentedControlProps<Value extends string> {
-  options: readonly { value: Value; label: string; icon?: IconName }[];
+interface SegmentedControlProps<Value extends string> extends TabsProps<Value, { icon?: IconName }> {
   value: Value;
-  onChange: (value: Value) => void;
-  variant?: keyof typeof looks;
-  style?: StyleProp<ViewStyle>;
+  variant?: keyof typeof variants;
 }
 
-/** A row of tabs of which one is selected. */
 export function SegmentedControl<Value extends string>({
-  options,
-  value,
-  onChange,
   variant = 'raised',
   style,
+  ...tabs
 }: SegmentedControlProps<Value>) {
-  const look = looks[variant];
+  const { track, selected, inks } = variants[variant];
   return (
-    <View accessibilityRole="tablist" style={[styles.track, look.track, style]}>
-      {options.map((option) => {
-        const selected = option.value === value;
-        const { ink, glyph, segment } = selected ? look.selected : look.other;
+    <BaseTabs {...tabs} look={{ tab: styles.tab, selected }} style={[styles.track, track, style]}>
+      {({ label, icon }, isSelected) => {
+        const { text, glyph } = inks[isSelected ? 'selected' : 'other'];
         return (
-          <Touchable
-            key={option.value}
-            accessibilityRole="tab"
-            label={null}
-            aria-selected={selected}
-            onPress={() => onChange(option.value)}
-            pressedOpacity={1}
-            hitSlop={{ top: 5, bottom: 5 }}
-            style={[styles.segment, segment]}
-          >
-            {option.icon && <Icon name={option.icon} size={16} color={glyph} />}
-            <Text variant="button" align="center" numberOfLines={1} style={[styles.label, { color: ink }]}>
-              {option.label}
+          <>
+            {icon && <Icon name={icon} size={16} color={glyph} />}
+            <Text variant="button" align="center" numberOfLines={1} style={[styles.label, { color: text }]}>
+              {label}
             </Text>
-          </Touchable>
+          </>
         );
-      })}
-    </View>
+      }}
+    </BaseTabs>
   );
 }
 
-const looks = {
+const variants = {
   raised: {
     track: { padding: 5, gap: 6 },
-    selected: {
-      ink: colors.ink,
-      glyph: colors.ink,
-      segment: { backgroundColor: colors.surface, boxShadow: '0 1px 2px rgba(23,32,27,0.08)' },
+    selected: { backgroundColor: colors.surface, boxShadow: '0 1px 2px rgba(23,32,27,0.08)' },
+    inks: {
+      selected: { text: colors.ink, glyph: colors.ink },
+      other: { text: colors.textSubtle, glyph: colors.textSubtle },
     },
-    other: { ink: colors.textSubtle, glyph: colors.textSubtle, segment: undefined },
   },
   ink: {
     track: { padding: 4, gap: 4 },
-    selected: {
-      ink: colors.textInverse,
-      glyph: colors.lime,
-      segment: { backgroundColor: colors.ink, paddingVertical: 11 },
+    selected: { backgroundColor: colors.ink, paddingVertical: 11 },
+    inks: {
+      selected: { text: colors.textInverse, glyph: colors.lime },
+      other: { text: colors.textMuted, glyph: colors.textMuted },
     },
-    other: { ink: colors.textMuted, glyph: colors.textMuted, segment: undefined },
   },
 };
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', borderRadius: radius.pill, backgroundColor: colors.surfaceMuted },
-  segment: {
+  track: { borderRadius: radius.pill, backgroundColor: colors.surfaceMuted },
+  tab: {
     flex: 1,
     minWidth: 0,
     flexDirection: 'row',

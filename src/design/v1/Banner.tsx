@@ -1,34 +1,16 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon, type IconName } from '../Icon';
+import { BaseBanner, type BannerLook, type BannerProps } from '../base/BaseBanner';
 import { Text } from './Text';
 import { colors, radius, spacing, tints } from './tokens';
 
-interface BannerProps {
-  message: string;
-  tone?: keyof typeof tones;
-  icon?: IconName;
-  /** The glyph's alone: the message keeps the tone's ink. */
-  iconColor?: string;
-  /** Stands at the end of the row; the banner itself can't be pressed. */
-  action?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** A notice inside a form or a page. */
-export function Banner({ message, tone = 'info', icon, iconColor, action, style }: BannerProps) {
-  const { background, ink, glyph } = tones[tone];
-  return (
-    <View style={[styles.row, { backgroundColor: background }, style]}>
-      <Icon name={icon ?? glyph} size={18} color={iconColor ?? ink} />
-      <Text variant="caption" style={[styles.message, { color: ink }]}>
-        {message}
-      </Text>
-      {action}
-    </View>
-  );
-}
+export const Banner = ({ message, tone = 'info', style, ...row }: BannerProps<keyof typeof tones>) => (
+  <BaseBanner {...row} look={tones[tone]} glyphSize={18} style={[styles.row, style]}>
+    <Text variant="caption" style={[styles.message, { color: tones[tone].ink }]}>
+      {message}
+    </Text>
+  </BaseBanner>
+);
 
 const tones = {
   info: { background: tints.info12, ink: colors.infoInk, glyph: 'info-circle-linear' },
@@ -37,16 +19,9 @@ const tones = {
   accent: { background: tints.accent08, ink: colors.accentInk, glyph: 'bell-bing-bold' },
   error: { background: tints.error13, ink: colors.errorInk, glyph: 'danger-circle-bold' },
   neutral: { background: colors.neutral100, ink: colors.textMuted, glyph: 'info-circle-linear' },
-} satisfies Record<string, { background: string; ink: string; glyph: IconName }>;
+} satisfies Record<string, BannerLook>;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    borderRadius: radius.sm + 3,
-    paddingHorizontal: 14,
-    paddingVertical: 12,
-  },
+  row: { gap: spacing.sm, borderRadius: radius.sm + 3, paddingHorizontal: 14, paddingVertical: 12 },
   message: { flex: 1 },
 });

@@ -1,42 +1,18 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Touchable } from '../Touchable';
+import { BaseChoiceButton, type ChoiceButtonProps } from '../base/BaseChoiceButton';
 import { Text } from './Text';
 import { colors, controlHeight, radius } from './tokens';
 
-interface ChoiceButtonProps {
-  label: string;
-  selected: boolean;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** One of a row of equal toggles. */
-export const ChoiceButton = ({ label, selected, onPress, style }: ChoiceButtonProps) => (
-  <Touchable
-    accessibilityRole="checkbox"
-    label={null}
-    aria-checked={selected}
-    onPress={onPress}
-    pressedOpacity={0.72}
-    hitSlop={{ top: 4, bottom: 4 }}
-    style={[styles.button, selected && styles.selected, style]}
-  >
-    <Text variant="microStrong" tone={selected ? 'inverse' : 'faint'} align="center">
+export const ChoiceButton = ({ label, ...button }: ChoiceButtonProps) => (
+  <BaseChoiceButton {...button} look={styles}>
+    <Text variant="microStrong" tone={button.selected ? 'inverse' : 'faint'} align="center">
       {label}
     </Text>
-  </Touchable>
+  </BaseChoiceButton>
 );
 
 const styles = StyleSheet.create({
-  button: {
-    flex: 1,
-    minWidth: 0,
-    height: controlHeight.sm,
-    borderRadius: radius.control,
-    backgroundColor: colors.neutral100,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: { height: controlHeight.sm, borderRadius: radius.control, backgroundColor: colors.neutral100 },
   selected: { backgroundColor: colors.primary },
 });

@@ -10,6 +10,7 @@ import { Text } from '@/design/Text';
 import { Touchable } from '@/design/Touchable';
 import { colors } from '@/design/tokens';
 import { typography } from '@/design/typography';
+import { useFocus } from '@/design/useFocus';
 import type { Translate } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -60,7 +61,7 @@ export function PhoneField({
   const t = useTranslate();
   const [{ iso2, nationalNumber }, setParts] = useState(() => parseE164(value));
   const [lastValue, setLastValue] = useState(value);
-  const [isFocused, setFocused] = useState(false);
+  const [isFocused, focus] = useFocus();
   const [isPicking, setPicking] = useState(false);
   const inputRef = useRef<{ focus: () => void }>(null);
 
@@ -134,8 +135,7 @@ export function PhoneField({
             keyboardType="phone-pad"
             autoComplete="tel"
             autoFocus={autoFocus}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            {...focus}
             style={styles.input}
           />
         </View>

@@ -2,9 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/design/Icon';
 import { KeyboardAwareTextInput, type KeyboardAwareTextInputProps } from '@/design/KeyboardAwareTextInput';
+import { useFocus } from '@/design/useFocus';
 import * as designV1 from '@/design/v1';
 
-import { control, useFocus } from './control';
+import { control } from './control';
 import { Field, type FieldProps } from './Field';
 
 interface TextFieldProps extends KeyboardAwareTextInputProps, Omit<FieldProps, 'children' | 'style'> {

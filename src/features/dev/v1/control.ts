@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors, controlHeight, radius, spacing, typography } from '@/design/v1';
 
@@ -17,19 +16,3 @@ export const control = StyleSheet.create({
   focused: { borderColor: colors.primary },
   error: { borderColor: colors.error },
 });
-
-/** Whether a field is being typed in; the caller's own handlers still run. */
-export function useFocus({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'> = {}) {
-  const [focused, setFocused] = useState(false);
-  const handlers: Required<Pick<TextInputProps, 'onFocus' | 'onBlur'>> = {
-    onFocus: (event) => {
-      setFocused(true);
-      onFocus?.(event);
-    },
-    onBlur: (event) => {
-      setFocused(false);
-      onBlur?.(event);
-    },
-  };
-  return [focused, handlers] as const;
-}
