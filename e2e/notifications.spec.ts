@@ -37,7 +37,7 @@ test('a job seeker says when matches may come, and sees what could not be saved'
   await claudine.getByRole('button', { name: '07:00' }).click();
   await claudine.getByPlaceholder('Quiet hours end').fill('6:3');
   await claudine.getByRole('radio', { name: '06:30' }).click();
-  await expect(claudine.getByPlaceholder('Quiet hours end')).toBeHidden();
+  await expect(claudine.getByRole('dialog')).toHaveCount(0); // while it slides away it still takes the presses
 
   await desk.fault({ match: 'PUT notifications/preferences', action: 'drop' });
   await quietHours.click();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { startCrashReporting } from '@/core/crash/report';
-import { useSession } from '@/core/session/useSession';
+import { useAuth } from '@/core/session/AuthProvider';
 import { OfflineBanner } from '@/design/OfflineBanner';
 import { colors, typography } from '@/design/v1/tokens';
 import { useCatalogSettled } from '@/i18n/LocaleProvider';
@@ -32,13 +32,14 @@ export function RootLayout() {
 
 /** A sign-out takes every personal screen off the stack at once, wherever it happened. */
 function Screens() {
-  const signedOut = useSession().status === 'signed-out'; // "loading" keeps the address of a cold start
+  const { status } = useAuth();
+  if (status === 'loading') return null; // a screen opened by its address would ask the server as a stranger
   return (
     <Stack screenOptions={screenOptions}>
       {/* The router falls back to the first one, which leads on to welcome. */}
       <Stack.Screen name="index" />
       <Stack.Screen name="(auth)" />
-      <Stack.Protected guard={!signedOut}>
+      <Stack.Protected guard={status === 'signed-in'}>
         {personalStacks.map((name) => (
           <Stack.Screen key={name} name={name} />
         ))}
