@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/design/Icon';
+import { PressableBox } from '@/design/PressableBox';
 import { Squiggle, type SquigglePlacement } from '@/design/Squiggle';
 import { Text } from '@/design/Text';
-import { Touchable } from '@/design/Touchable';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import type { TypeVariant } from '@/design/typography';
 
@@ -39,18 +39,15 @@ export function HeroCard({
   style,
   ...content
 }: HeroCardProps) {
-  const frame = [styles.card, { backgroundColor: tones[tone].background }, style];
-  const inside = <Content tone={tones[tone]} {...content} />;
-  if (!onPress) return <View style={frame}>{inside}</View>;
   return (
-    <Touchable
+    <PressableBox
       label={accessibilityLabel ?? content.headline}
       pressedOpacity={0.92}
       onPress={onPress}
-      style={frame}
+      style={[styles.card, { backgroundColor: tones[tone].background }, style]}
     >
-      {inside}
-    </Touchable>
+      <Content tone={tones[tone]} {...content} />
+    </PressableBox>
   );
 }
 

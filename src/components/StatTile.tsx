@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/design/Icon';
+import { PressableBox } from '@/design/PressableBox';
 import { Text } from '@/design/Text';
-import { Touchable } from '@/design/Touchable';
 import { colors, radius, spacing } from '@/design/tokens';
 
 interface StatTileProps {
@@ -40,8 +40,8 @@ export function StatTile({
   const frame = [styles.tile, { backgroundColor: ink.background }, compact && styles.compact, style];
   const note = value === null ? emptyCaption : caption;
   const hasArrow = linked && onPress !== undefined;
-  const content = (
-    <>
+  return (
+    <PressableBox label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
         numberOfLines={2}
@@ -69,13 +69,7 @@ export function StatTile({
           <Icon name="arrow-right-up-linear" size={17} color={colors.textInverse} />
         </View>
       )}
-    </>
-  );
-  if (!onPress) return <View style={frame}>{content}</View>;
-  return (
-    <Touchable label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
-      {content}
-    </Touchable>
+    </PressableBox>
   );
 }
 

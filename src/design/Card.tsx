@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from './Touchable';
+import { PressableBox } from './PressableBox';
 import { colors, radius, shadows, spacing } from './tokens';
 
 interface PlainCardProps {
@@ -39,11 +39,10 @@ export function Card({
     dimmed && styles.dimmed,
     style,
   ];
-  if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <Touchable label={accessibilityLabel ?? null} onPress={onPress} pressedOpacity={0.9} style={look}>
+    <PressableBox label={accessibilityLabel ?? null} onPress={onPress} pressedOpacity={0.9} style={look}>
       {children}
-    </Touchable>
+    </PressableBox>
   );
 }
 

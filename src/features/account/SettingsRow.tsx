@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/design/Icon';
 import { IconTile, type IconTileTone } from '@/design/IconTile';
+import { PressableBox } from '@/design/PressableBox';
 import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 
@@ -19,8 +20,14 @@ export interface SettingsRowProps {
 
 export function SettingsRow({ title, caption, icon, tone = 'sky', trailing, onPress }: SettingsRowProps) {
   const arrow = onPress && <Icon name="alt-arrow-right-linear" size={18} color={colors.textSubtle} />;
-  const content = (
-    <>
+  return (
+    <PressableBox
+      label={title}
+      accessibilityHint={caption}
+      onPress={onPress}
+      pressedOpacity={0.7}
+      style={styles.row}
+    >
       <IconTile icon={icon} size={42} tone={tone} />
       <View style={styles.text}>
         <Text variant="bodyStrong">{title}</Text>
@@ -31,24 +38,11 @@ export function SettingsRow({ title, caption, icon, tone = 'sky', trailing, onPr
         )}
       </View>
       {trailing ?? arrow}
-    </>
-  );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={caption}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      {content}
-    </Pressable>
+    </PressableBox>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.sm },
-  pressed: { opacity: 0.7 },
   text: { flex: 1 },
 });

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/design/Card';
+import { PressableBox } from '@/design/PressableBox';
 import { StatusChip } from '@/design/StatusChip';
 import { Text } from '@/design/Text';
-import { Touchable } from '@/design/Touchable';
 import { colors, spacing } from '@/design/tokens';
 
 import type { StatusDisplay } from './status';
@@ -24,21 +24,12 @@ interface ListCardProps {
 
 /** A record in a list. It casts no shadow, so that long lists scroll smoothly on cheap phones. */
 export function ListCard({ label = null, onPress, dimmed, children, footer, actions }: ListCardProps) {
-  const content = (
-    <>
-      {children}
-      {footer && <View style={styles.footer}>{footer}</View>}
-    </>
-  );
   return (
     <Card padded={false} dimmed={dimmed} style={styles.card}>
-      {onPress ? (
-        <Touchable label={label} onPress={onPress} style={styles.content}>
-          {content}
-        </Touchable>
-      ) : (
-        <View style={styles.content}>{content}</View>
-      )}
+      <PressableBox label={label} onPress={onPress} style={styles.content}>
+        {children}
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </PressableBox>
       {actions}
     </Card>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/design/Touchable';
+import { PressableBox } from '@/design/PressableBox';
 import { colors, radius, shadows, spacing } from '@/design/v1';
 
 interface CardProps {
@@ -25,11 +25,10 @@ export function Card({
   style,
 }: CardProps) {
   const look = [styles.card, variants[variant], padded && styles.padded, dimmed && styles.dimmed, style];
-  if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <Touchable label={accessibilityLabel ?? null} onPress={onPress} style={look}>
+    <PressableBox label={accessibilityLabel ?? null} onPress={onPress} style={look}>
       {children}
-    </Touchable>
+    </PressableBox>
   );
 }
 

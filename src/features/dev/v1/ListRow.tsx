@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/design/Icon';
-import { Touchable } from '@/design/Touchable';
+import { PressableBox } from '@/design/PressableBox';
 import * as designV1 from '@/design/v1';
 
 import { glyphTones } from './glyph-tones';
@@ -30,8 +30,8 @@ export function ListRow({
   style,
   ...glyph
 }: ListRowProps) {
-  const content = (
-    <>
+  return (
+    <PressableBox label={null} onPress={onPress} pressedOpacity={0.7} style={[styles.row, style]}>
       {leading ?? <GlyphWell {...glyph} />}
       <View style={styles.texts}>
         <designV1.Text variant="bodyStrong">{title}</designV1.Text>
@@ -43,13 +43,7 @@ export function ListRow({
       </View>
       {trailing}
       {chevron && <Icon name="alt-arrow-right-linear" size={18} color={designV1.colors.neutral300} />}
-    </>
-  );
-  if (!onPress) return <View style={[styles.row, style]}>{content}</View>;
-  return (
-    <Touchable label={null} onPress={onPress} pressedOpacity={0.7} style={[styles.row, style]}>
-      {content}
-    </Touchable>
+    </PressableBox>
   );
 }
 

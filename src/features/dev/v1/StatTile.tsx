@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fonts } from '@/design/fonts';
 import { Icon, type IconName } from '@/design/Icon';
-import { Touchable } from '@/design/Touchable';
+import { PressableBox } from '@/design/PressableBox';
 import * as designV1 from '@/design/v1';
 
 import { glyphTones } from './glyph-tones';
@@ -41,9 +41,13 @@ export function StatTile({ onPress, style, ...tile }: StatTileProps) {
   } = tile;
   const { glyph, well } = glyphTones[tone];
   const inline = layout === 'inline';
-  const look = [styles.tile, emphasis && { borderColor: glyph }, style];
-  const content = (
-    <>
+  return (
+    <PressableBox
+      label={`${value} ${label}${caption ? `. ${caption}` : ''}`}
+      onPress={onPress}
+      pressedOpacity={0.82}
+      style={[styles.tile, emphasis && { borderColor: glyph }, style]}
+    >
       <View style={styles.head}>
         {icon && iconTreatment === 'plain' && <Icon name={icon} size={22} color={glyph} />}
         {icon && iconTreatment === 'well' && (
@@ -70,18 +74,7 @@ export function StatTile({ onPress, style, ...tile }: StatTileProps) {
         </designV1.Text>
       </View>
       <Caption {...tile} />
-    </>
-  );
-  if (!onPress) return <View style={look}>{content}</View>;
-  return (
-    <Touchable
-      label={`${value} ${label}${caption ? `. ${caption}` : ''}`}
-      onPress={onPress}
-      pressedOpacity={0.82}
-      style={look}
-    >
-      {content}
-    </Touchable>
+    </PressableBox>
   );
 }
 
