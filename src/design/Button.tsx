@@ -1,55 +1,33 @@
 import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
 
+import { BaseButton, type CommonButtonProps } from './base/BaseButton';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { Touchable, type TouchableProps } from './Touchable';
 import { colors, controlHeight, radius, spacing, tints } from './tokens';
 
-export interface ButtonProps extends Omit<TouchableProps, 'label' | 'children'> {
-  label: string;
+export interface ButtonProps extends CommonButtonProps {
   variant?: keyof typeof variants;
   size?: keyof typeof sizes;
   icon?: IconName;
-  loading?: boolean;
   fullWidth?: boolean;
-  /** Read in place of the label, where that alone doesn't tell what the button is about. */
-  accessibilityLabel?: string;
 }
 
-export function Button({
-  label,
-  variant = 'solid',
-  size = 'md',
-  icon,
-  loading = false,
-  fullWidth = false,
-  disabled,
-  accessibilityLabel = label,
-  style,
-  ...press
-}: ButtonProps) {
+export function Button({ variant = 'solid', size = 'md', icon, fullWidth = false, ...button }: ButtonProps) {
   const { ink, ...look } = variants[variant];
   const { type, glyph, ...measures } = sizes[size];
-  const inactive = disabled || loading;
   return (
-    <Touchable
-      aria-busy={loading}
-      {...press}
-      label={accessibilityLabel}
-      disabled={inactive}
-      style={[styles.base, look, measures, fullWidth && styles.fullWidth, inactive && styles.inactive, style]}
-    >
-      {loading ? (
+    <BaseButton {...button} look={[styles.base, look, measures, fullWidth && styles.fullWidth]} dimmed={0.5}>
+      {button.loading ? (
         <ActivityIndicator size="small" color={ink} />
       ) : (
         <>
           {icon && <Icon name={icon} size={glyph} color={ink} />}
           <Text variant={type} align="center" style={[styles.label, { color: ink }]}>
-            {label}
+            {button.label}
           </Text>
         </>
       )}
-    </Touchable>
+    </BaseButton>
   );
 }
 
@@ -92,6 +70,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xs,
   },
   fullWidth: { alignSelf: 'stretch' },
-  inactive: { opacity: 0.5 },
   label: { flexShrink: 1 },
 });

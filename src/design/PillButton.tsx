@@ -1,45 +1,29 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import type { ButtonProps } from './Button';
-import { Icon } from './Icon';
+import { BaseButton, type CommonButtonProps } from './base/BaseButton';
+import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { colors, controlHeight, ctaToken, radius, spacing } from './tokens';
 
 export type PillTone = keyof typeof tones;
 
-export interface PillButtonProps extends Omit<ButtonProps, 'variant' | 'size' | 'fullWidth'> {
+export interface PillButtonProps extends CommonButtonProps {
   tone?: PillTone;
+  icon?: IconName;
 }
 
 /** The main call to action of a screen: its label at one end, a round token at the other. */
-export function PillButton({
-  label,
-  tone = 'ink',
-  icon = 'arrow-right-linear',
-  loading = false,
-  disabled,
-  accessibilityLabel = label,
-  style,
-  ...press
-}: PillButtonProps) {
+export function PillButton({ tone = 'ink', icon = 'arrow-right-linear', ...button }: PillButtonProps) {
   const { bar, token, ink } = tones[tone];
-  const inactive = disabled || loading;
   return (
-    <Touchable
-      aria-busy={loading}
-      {...press}
-      label={accessibilityLabel}
-      disabled={inactive}
-      style={[styles.bar, { backgroundColor: bar }, inactive && styles.inactive, style]}
-    >
+    <BaseButton {...button} look={[styles.bar, { backgroundColor: bar }]} dimmed={0.5}>
       <Text variant="buttonLg" tone="inverse" style={styles.label}>
-        {label}
+        {button.label}
       </Text>
       <View style={[styles.token, { backgroundColor: token }]}>
-        {loading ? <ActivityIndicator size="small" color={ink} /> : <Icon name={icon} color={ink} />}
+        {button.loading ? <ActivityIndicator size="small" color={ink} /> : <Icon name={icon} color={ink} />}
       </View>
-    </Touchable>
+    </BaseButton>
   );
 }
 
@@ -63,7 +47,6 @@ const styles = StyleSheet.create({
     paddingEnd: ctaToken.inset,
     paddingVertical: spacing.xs,
   },
-  inactive: { opacity: 0.5 },
   label: { flexShrink: 1, paddingVertical: spacing.xs },
   token: {
     width: ctaToken.size,

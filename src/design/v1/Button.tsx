@@ -1,59 +1,47 @@
 import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
 
+import { BaseButton, type CommonButtonProps } from '../base/BaseButton';
 import { Icon, type IconName } from '../Icon';
-import { Touchable, type TouchableProps } from '../Touchable';
 import { Text } from './Text';
 import { colors, controlHeight, radius, spacing, tints } from './tokens';
 
-interface ButtonProps extends Omit<TouchableProps, 'label' | 'children'> {
-  label: string;
+interface ButtonProps extends CommonButtonProps {
   variant?: keyof typeof variants;
   size?: keyof typeof sizes;
   iconLeft?: IconName;
   iconRight?: IconName;
-  loading?: boolean;
   fullWidth?: boolean;
-  /** Read in place of the label, where that alone doesn't tell what the button is about. */
-  accessibilityLabel?: string;
 }
 
 export function Button({
-  label,
   variant = 'primary',
   size = 'lg',
   iconLeft,
   iconRight,
-  loading = false,
   fullWidth = true,
-  disabled,
-  accessibilityLabel = label,
-  style,
-  ...press
+  ...button
 }: ButtonProps) {
   const { ink, ...look } = variants[variant];
   const { type, glyph, ...measures } = sizes[size];
-  const inactive = disabled || loading;
   return (
-    <Touchable
+    <BaseButton
       pressedOpacity={0.72}
-      aria-busy={loading}
-      {...press}
-      label={accessibilityLabel}
-      disabled={inactive}
-      style={[styles.base, look, measures, fullWidth && styles.fullWidth, inactive && styles.inactive, style]}
+      {...button}
+      look={[styles.base, look, measures, fullWidth && styles.fullWidth]}
+      dimmed={0.45}
     >
-      {loading ? (
+      {button.loading ? (
         <ActivityIndicator size="small" color={ink} />
       ) : (
         <>
           {iconLeft && <Icon name={iconLeft} size={glyph} color={ink} />}
           <Text variant={type} align="center" style={[styles.label, { color: ink }]}>
-            {label}
+            {button.label}
           </Text>
           {iconRight && <Icon name={iconRight} size={glyph} color={ink} />}
         </>
       )}
-    </Touchable>
+    </BaseButton>
   );
 }
 
@@ -94,6 +82,5 @@ const styles = StyleSheet.create({
   },
   // In a row too, where it shares the width with its neighbours.
   fullWidth: { alignSelf: 'stretch', width: '100%', flexShrink: 1 },
-  inactive: { opacity: 0.45 },
   label: { flexShrink: 1 },
 });

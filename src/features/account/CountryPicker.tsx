@@ -1,24 +1,16 @@
 import { useState } from 'react';
-import {
-  FlatList,
-  Modal,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ListRenderItemInfo,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList, StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 
+import { PickerSheet } from '@/components/PickerSheet';
 import { EmptyState } from '@/design/EmptyState';
 import { Flag } from '@/design/Flag';
 import { Icon } from '@/design/Icon';
 import { KeyboardAwareTextInput } from '@/design/KeyboardAwareTextInput';
 import { Text } from '@/design/Text';
 import { Touchable } from '@/design/Touchable';
-import { colors, controlHeight, radius, shadows, spacing, tints } from '@/design/tokens';
+import { colors, controlHeight, radius, spacing } from '@/design/tokens';
 import { typography } from '@/design/typography';
-import { useLocale, useTranslate } from '@/i18n/LocaleProvider';
-import { KeyboardAvoidingView, useKeyboardVisible } from '@/platform/keyboard';
+import { useLocale } from '@/i18n/LocaleProvider';
 
 import { countryName, type Country } from './countries';
 import { countriesInOrder, searchCountries } from './country-search';
@@ -38,30 +30,22 @@ interface CountryPickerProps extends CountryListProps {
 
 /** The countries of phone numbers, to choose one from. Each opening starts with the whole list. */
 export function CountryPicker({ visible, onClose, ...list }: CountryPickerProps) {
-  const t = useTranslate();
+  const { height } = useWindowDimensions();
   return (
-    <Modal
+    <PickerSheet
       visible={visible}
-      onRequestClose={onClose}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
+      onClose={onClose}
+      style={{ ...styles.sheet, height: 0.78 * height }}
+      handle={styles.handle}
     >
-      <Touchable label={t('common.close')} pressedOpacity={1} onPress={onClose} style={styles.backdrop} />
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <CountryList {...list} />
-      </KeyboardAvoidingView>
-    </Modal>
+      <CountryList {...list} />
+    </PickerSheet>
   );
 }
 
 function CountryList({ selected, onSelect, title, searchPlaceholder }: CountryListProps) {
   const { locale, t } = useLocale();
   const [search, setSearch] = useState('');
-  const { height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
-  const typing = useKeyboardVisible();
   const ordered = countriesInOrder(locale);
 
   const renderCountry = ({ item }: ListRenderItemInfo<Country>) => (
@@ -73,8 +57,7 @@ function CountryList({ selected, onSelect, title, searchPlaceholder }: CountryLi
     />
   );
   return (
-    <View style={[styles.sheet, { height: 0.78 * height, paddingBottom: typing ? 0 : insets.bottom }]}>
-      <View style={styles.handle} />
+    <>
       <Text variant="h3" align="center" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -110,7 +93,7 @@ function CountryList({ selected, onSelect, title, searchPlaceholder }: CountryLi
         windowSize={5}
         style={styles.list}
       />
-    </View>
+    </>
   );
 }
 
@@ -147,24 +130,8 @@ const CountryRow = ({ country, name, selected, onPress }: CountryRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: tints.scrim },
-  screen: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  sheet: {
-    flexShrink: 1,
-    paddingTop: 10,
-    borderTopLeftRadius: radius.cardLg,
-    borderTopRightRadius: radius.cardLg,
-    backgroundColor: colors.surface,
-    ...shadows.sheet,
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 44,
-    height: 4,
-    marginBottom: spacing.md,
-    borderRadius: radius.pill,
-    backgroundColor: colors.borderMarker,
-  },
+  sheet: { borderTopLeftRadius: radius.cardLg, borderTopRightRadius: radius.cardLg },
+  handle: { width: 44, height: 4 },
   title: { marginHorizontal: spacing.lg },
   search: {
     flexDirection: 'row',
