@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OtpInput } from '@/components/OtpInput';
 import { ApiError } from '@/core/api/api-error';
-import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
+import { isDeadChallengeError } from '@/core/api/error-message';
 import { router, withParams } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
@@ -16,13 +15,11 @@ import {
 } from '@/data/account/queries';
 import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
-import { BlockScreen } from '@/design/BlockScreen';
-import { blockPillTone } from '@/design/block-tones';
-import { PillButton } from '@/design/PillButton';
 import type { PlainKey } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CodeDestination } from './CodeDestination';
+import { CodeScreen } from './CodeScreen';
 import { isEmail, maskEmail } from './email-rules';
 import { EmailFallbackTile } from './EmailFallbackTile';
 import { RESEND_SECONDS, ResendLine } from './ResendLine';
@@ -56,8 +53,6 @@ interface CodeEntryProps {
   onVerified: (reply: AuthResult) => void;
 }
 
-const CODE_LENGTH = 6;
-
 export function CodeEntry({
   sent,
   isSignIn,
@@ -90,7 +85,7 @@ export function CodeEntry({
   /** A code that is typed again while it is checked is not sent twice. */
   const submit = (code: string) => {
     const { challengeId } = sent;
-    if (challengeId && code.length === CODE_LENGTH) verify({ challengeId, code }, { onSuccess: onVerified });
+    if (challengeId) verify({ challengeId, code }, { onSuccess: onVerified });
   };
 
   const pressResend = () => {
@@ -142,38 +137,24 @@ export function CodeEntry({
   const offersEmail =
     isDeferred && isSmsDoubtful && !sent.isByEmailInstead && !sent.isFollowUp && !isAtEmail && user?.email;
   return (
-    <BlockScreen
+    <CodeScreen
       tone={tone}
       onBack={goBack}
-      backLabel={t('common.back')}
       progress={isDeferred && sent.steps > 1 ? { current: sent.step, total: sent.steps } : undefined}
       eyebrow={t(isSignIn ? 'phone.signInEyebrow' : 'otp.eyebrow')}
       title={t(titleOf(sent, isDeferred))}
       subtitle={<CodeDestination sent={sent} tone={tone} onEdit={changeContact} />}
-      footer={
-        <>
-          {offersEmail && (
-            <EmailFallbackTile email={offersEmail} pending={byEmail.isPending} onPress={pressByEmail} />
-          )}
-          <PillButton
-            tone={blockPillTone('lime')}
-            label={t('otp.verify')}
-            disabled={typed.length < CODE_LENGTH}
-            loading={verification.isPending}
-            onPress={() => submit(typed)}
-          />
-        </>
+      typed={typed}
+      onType={setTyped}
+      onSubmit={submit}
+      verification={verification}
+      error={error}
+      aboveButton={
+        offersEmail && (
+          <EmailFallbackTile email={offersEmail} pending={byEmail.isPending} onPress={pressByEmail} />
+        )
       }
     >
-      <OtpInput
-        variant="filled"
-        value={typed}
-        onChange={setTyped}
-        onComplete={submit}
-        error={verification.isError}
-        accessibilityLabel={t('otp.title')}
-      />
-      {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
       {sent.notice && <Banner message={t(sent.notice)} />}
       {sent.isByEmailInstead && (
         <Banner tone="sky" icon="phone-calling-bold" message={t('otp.emailFallback.phoneLater')} />
@@ -202,7 +183,7 @@ export function CodeEntry({
           />
         )}
       </View>
-    </BlockScreen>
+    </CodeScreen>
   );
 }
 

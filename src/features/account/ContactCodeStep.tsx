@@ -10,6 +10,8 @@ import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { CODE_LENGTH } from './CodeScreen';
+
 interface ContactCodeStepProps<Result> {
   prompt: string;
   check: (code: string, idempotencyKey?: string) => Promise<Result>;
@@ -19,8 +21,6 @@ interface ContactCodeStepProps<Result> {
   isLeaving?: boolean;
   onStartAgain: () => void;
 }
-
-const CODE_LENGTH = 6;
 
 /** One of the two codes that change a contact. */
 export function ContactCodeStep<Result>({

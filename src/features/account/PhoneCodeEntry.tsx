@@ -1,17 +1,13 @@
 import { useState } from 'react';
 
-import { OtpInput } from '@/components/OtpInput';
-import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
+import { isDeadChallengeError } from '@/core/api/error-message';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthChallenge } from '@/core/session/records';
 import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
 import type { Repeatable } from '@/data/writes';
-import { Banner } from '@/design/Banner';
-import { BlockScreen } from '@/design/BlockScreen';
-import { blockPillTone } from '@/design/block-tones';
-import { PillButton } from '@/design/PillButton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { CodeScreen } from './CodeScreen';
 import { RESEND_SECONDS, ResendLine } from './ResendLine';
 import { TextLink } from './TextLink';
 import { useCountdown } from './useCountdown';
@@ -22,8 +18,6 @@ interface PhoneCodeEntryProps {
   challenge: AuthChallenge;
   onStartAgain: () => void;
 }
-
-const CODE_LENGTH = 6;
 
 export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntryProps) {
   const t = useTranslate();
@@ -45,35 +39,19 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
 
   const error = verification.error ?? resending.error;
   return (
-    <BlockScreen
+    <CodeScreen
       tone="lime"
       onBack={onStartAgain}
-      backLabel={t('common.back')}
       eyebrow={t('settings.verifyPhone.eyebrow')}
       title={t('settings.verifyPhone.codeTitle')}
       subtitle={t('settings.verifyPhone.sentTo', { phone })}
-      footer={
-        <>
-          <PillButton
-            tone={blockPillTone('lime')}
-            label={t('otp.verify')}
-            disabled={typed.length < CODE_LENGTH}
-            loading={verification.isPending}
-            onPress={() => submit(typed)}
-          />
-          <TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />
-        </>
-      }
+      typed={typed}
+      onType={setTyped}
+      onSubmit={submit}
+      verification={verification}
+      error={error}
+      belowButton={<TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />}
     >
-      <OtpInput
-        variant="filled"
-        value={typed}
-        onChange={setTyped}
-        onComplete={submit}
-        error={verification.isError}
-        accessibilityLabel={t('otp.title')}
-      />
-      {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
       <ResendLine
         isDead={isDeadChallengeError(error)}
         secondsLeft={secondsLeft}
@@ -81,6 +59,6 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
         onResend={pressResend}
         onNewCode={onStartAgain}
       />
-    </BlockScreen>
+    </CodeScreen>
   );
 }
