@@ -1,5 +1,15 @@
 // Imports point one way, and never in a circle.
-const layers = ['platform', 'i18n', 'core(?!/root/)', 'design', 'data', 'components', 'features', 'core/root', 'routes'];
+const layers = [
+  'platform',
+  'i18n',
+  'core(?!/root/)',
+  'design',
+  'data',
+  'components',
+  'features',
+  'core/root',
+  'routes',
+];
 const features =
   'account messaging local-worker professional jobs bookings worker-shell employer-shell dev'.split(' ');
 const late = '^src/platform/(crash-client|socket|phone-metadata)[.]ts$'; // each holds a heavy library
@@ -37,7 +47,11 @@ module.exports = {
       { path: '^backend/', pathNot: '[.]test[.]ts$' },
       { path: '^src/', dependencyTypesNot: ['type-only'] },
     ),
-    rule('heavy libraries load late', inApp, { path: late, dynamic: false, dependencyTypesNot: ['type-only', 'type-import'] }),
+    rule('heavy libraries load late', inApp, {
+      path: late,
+      dynamic: false,
+      dependencyTypesNot: ['type-only', 'type-import'],
+    }),
     rule('no circles', {}, { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } }),
   ],
   options: {
