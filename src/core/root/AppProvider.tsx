@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { QueryProvider } from '@/core/query/QueryProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
+import { clearDeviceState, deregisterThisDevice } from '@/features/messaging/push-device';
 import { PushProvider } from '@/features/messaging/PushProvider';
 import { SocketProvider } from '@/features/messaging/SocketProvider';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
@@ -16,7 +17,7 @@ export const AppProvider = ({ children }: { children: ReactNode }) => (
     <SafeAreaProvider>
       <QueryProvider>
         <LocaleProvider>
-          <AuthProvider>
+          <AuthProvider deregisterDevice={deregisterThisDevice} clearDeviceState={clearDeviceState}>
             <LocaleAccountSync />
             <SocketProvider>
               <PushProvider>{children}</PushProvider>
