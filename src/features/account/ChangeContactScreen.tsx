@@ -11,13 +11,11 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
-import { SegmentedControl } from '@/design/SegmentedControl';
 import type { PlainKey, Translate } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { CheckedPhoneField } from './CheckedPhoneField';
+import { ContactField, type ContactMethod } from './ContactField';
 import { isEmail } from './email-rules';
-import { EmailField } from './EmailField';
 import { isValidPhone } from './phone-rules';
 import { PhoneRules } from './PhoneRules';
 import { useSendOnboardingCode } from './useSendOnboardingCode';
@@ -35,7 +33,9 @@ type Contact = { phone_number: string } | { email: string };
 function ContactForm() {
   const t = useTranslate();
   const next = useTextParam('next');
-  const [method, setMethod] = useState(useTextParam('channel') === 'email' ? 'email' : 'phone');
+  const [method, setMethod] = useState<ContactMethod>(
+    useTextParam('channel') === 'email' ? 'email' : 'phone',
+  );
   const [phone, setPhone] = useState('');
   const [email, setEmail] = useState('');
   const [isChecked, setChecked] = useState(false);
@@ -44,7 +44,7 @@ function ContactForm() {
   const code = useSendOnboardingCode();
   useJourneyStep('verify');
 
-  const choose = (chosen: string) => {
+  const choose = (chosen: ContactMethod) => {
     setMethod(chosen);
     setChecked(false);
     change.reset();
@@ -75,29 +75,27 @@ function ContactForm() {
         />
       }
     >
-      <SegmentedControl
-        variant="ink"
-        options={[
-          { value: 'phone', label: t('auth.changeContact.methodPhone'), icon: 'phone-bold' },
-          { value: 'email', label: t('auth.changeContact.methodEmail'), icon: 'letter-linear' },
-        ]}
-        value={method}
-        onChange={choose}
+      <ContactField
+        method={method}
+        onChoose={choose}
+        phone={phone}
+        onPhone={setPhone}
+        email={email}
+        onEmail={setEmail}
+        isChecked={isChecked}
+        autoFocus
+        textKeys={CONTACT_TEXT_KEYS}
       />
-      {method === 'phone' ? (
-        <CheckedPhoneField autoFocus value={phone} onChangeText={setPhone} isChecked={isChecked} />
-      ) : (
-        <EmailField
-          autoFocus
-          value={email}
-          onChangeText={setEmail}
-          error={isChecked && !isEmail(email) ? t('auth.changeContact.invalidEmail') : undefined}
-        />
-      )}
       {error && <Banner tone="error" message={changeErrorText(error, t)} />}
     </BlockScreen>
   );
 }
+
+const CONTACT_TEXT_KEYS = {
+  phone: 'auth.changeContact.methodPhone',
+  email: 'auth.changeContact.methodEmail',
+  invalidEmail: 'auth.changeContact.invalidEmail',
+} as const;
 
 const CHANGE_CONTACT_ERROR_KEYS: Record<string, PlainKey> = {
   ACCOUNT_ALREADY_EXISTS: 'auth.changeContact.taken',

@@ -16,18 +16,18 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { BannerButton } from './BannerButton';
 import { CheckedPhoneField } from './CheckedPhoneField';
+import type { ContactMethod } from './ContactField';
 import { isEmail } from './email-rules';
 import { EmailField } from './EmailField';
-import { goBack, goOn } from './ways';
 import { formatInternational, isRwandanPhone, isValidPhone } from './phone-rules';
 import { useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
-import type { SignInMethod } from './useSignIn';
+import { goBack, goOn } from './ways';
 
 interface RegisterFormProps {
   /** The contact has an account already, and its owner wants to go on with that. */
-  onSignIn: (method: SignInMethod, contact: { phone: string; email: string }) => void;
+  onSignIn: (method: ContactMethod, contact: { phone: string; email: string }) => void;
 }
 
 export function RegisterForm({ onSignIn }: RegisterFormProps) {

@@ -7,17 +7,15 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
-import { SegmentedControl } from '@/design/SegmentedControl';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { BannerButton } from './BannerButton';
-import { CheckedPhoneField } from './CheckedPhoneField';
+import { ContactField } from './ContactField';
 import { isEmail } from './email-rules';
-import { EmailField } from './EmailField';
-import { goBack } from './ways';
 import { isValidPhone } from './phone-rules';
 import { TextLink } from './TextLink';
 import type { useSignIn } from './useSignIn';
+import { goBack } from './ways';
 
 interface SignInFormProps {
   signIn: ReturnType<typeof useSignIn>;
@@ -73,25 +71,16 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
         </>
       }
     >
-      <SegmentedControl
-        variant="ink"
-        options={[
-          { value: 'phone', label: t('phone.methodPhone'), icon: 'phone-bold' },
-          { value: 'email', label: t('phone.methodEmail'), icon: 'letter-linear' },
-        ]}
-        value={method}
-        onChange={signIn.choose}
+      <ContactField
+        method={method}
+        onChoose={signIn.choose}
+        phone={phone}
+        onPhone={editPhone}
+        email={email}
+        onEmail={setEmail}
+        isChecked={isChecked}
+        autoFocus
       />
-      {method === 'phone' ? (
-        <CheckedPhoneField value={phone} onChangeText={editPhone} isChecked={isChecked} autoFocus />
-      ) : (
-        <EmailField
-          value={email}
-          onChangeText={setEmail}
-          error={isChecked && !isEmail(email) ? t('email.invalid') : undefined}
-          autoFocus
-        />
-      )}
       {notice && <Banner message={t(notice)} />}
       {emailAccount && (
         <Banner

@@ -12,18 +12,15 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
-import { SegmentedControl } from '@/design/SegmentedControl';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { CheckedPhoneField } from './CheckedPhoneField';
+import { ContactField, type ContactMethod } from './ContactField';
 import { isEmail } from './email-rules';
-import { EmailField } from './EmailField';
 import { formatInternational, isValidPhone, normaliseIdentifier } from './phone-rules';
 import { PhoneRules } from './PhoneRules';
 import { TextLink } from './TextLink';
-import type { SignInMethod } from './useSignIn';
 import { goBack, openWebPage } from './ways';
 
 /** For people whom no code reaches. It never tells whether a contact has an account. */
@@ -36,7 +33,7 @@ export const SignInHelpScreen = () => (
 function AccountSearch() {
   const t = useTranslate();
   const identifier = useTextParam('identifier') ?? '';
-  const [method, setMethod] = useState<SignInMethod>(isEmail(identifier) ? 'email' : 'phone');
+  const [method, setMethod] = useState<ContactMethod>(isEmail(identifier) ? 'email' : 'phone');
   const [phone, setPhone] = useState(method === 'phone' ? identifier : '');
   const [email, setEmail] = useState(method === 'email' ? identifier : '');
   const [isChecked, setChecked] = useState(false);
@@ -49,7 +46,7 @@ function AccountSearch() {
     setChecked(false);
     hint.reset();
   };
-  const choose = (chosen: SignInMethod) => {
+  const choose = (chosen: ContactMethod) => {
     setMethod(chosen);
     startAgain();
   };
@@ -102,24 +99,15 @@ function AccountSearch() {
         </>
       ) : (
         <>
-          <SegmentedControl
-            variant="ink"
-            options={[
-              { value: 'phone', label: t('phone.methodPhone'), icon: 'phone-bold' },
-              { value: 'email', label: t('phone.methodEmail'), icon: 'letter-linear' },
-            ]}
-            value={method}
-            onChange={choose}
+          <ContactField
+            method={method}
+            onChoose={choose}
+            phone={phone}
+            onPhone={setPhone}
+            email={email}
+            onEmail={setEmail}
+            isChecked={isChecked}
           />
-          {method === 'phone' ? (
-            <CheckedPhoneField value={phone} onChangeText={setPhone} isChecked={isChecked} />
-          ) : (
-            <EmailField
-              value={email}
-              onChangeText={setEmail}
-              error={isChecked && !isEmail(email) ? t('email.invalid') : undefined}
-            />
-          )}
           {hint.error && !isToldToday(hint.error) && (
             <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
           )}

@@ -9,26 +9,17 @@ import { openUrl } from '@/platform/links';
 /** What somebody agrees to who signs up, with both texts to read. */
 export function TermsLine() {
   const t = useTranslate();
+  const link = (label: string, url: string) => (
+    <Text variant="microStrong" accessibilityRole="link" onPress={() => openUrl(url)} style={styles.link}>
+      {label}
+    </Text>
+  );
   return (
     <Text variant="micro" tone="subtle" align="center" style={styles.line}>
       {t('phone.terms.prefix')}
-      <Text
-        variant="microStrong"
-        accessibilityRole="link"
-        onPress={() => openUrl(LEGAL_URLS.terms)}
-        style={styles.link}
-      >
-        {t('phone.terms.terms')}
-      </Text>
+      {link(t('phone.terms.terms'), LEGAL_URLS.terms)}
       {t('phone.terms.and')}
-      <Text
-        variant="microStrong"
-        accessibilityRole="link"
-        onPress={() => openUrl(LEGAL_URLS.privacy)}
-        style={styles.link}
-      >
-        {t('phone.terms.privacy')}
-      </Text>
+      {link(t('phone.terms.privacy'), LEGAL_URLS.privacy)}
       {t('phone.terms.suffix')}
     </Text>
   );

@@ -7,12 +7,11 @@ import { useStartChallengeMutation } from '@/data/account/queries';
 import type { Repeatable } from '@/data/writes';
 import type { PlainKey } from '@/i18n/keys';
 
+import type { ContactMethod } from './ContactField';
 import { normaliseIdentifier } from './phone-rules';
 
-export type SignInMethod = 'phone' | 'email';
-
 interface SignInState {
-  method: SignInMethod;
+  method: ContactMethod;
   /** The main button was pressed: what is wrong with the contact is said from then on. */
   isChecked?: boolean;
   notice?: PlainKey;
@@ -52,7 +51,7 @@ export function useSignIn() {
       },
     });
 
-  const send = (method: SignInMethod, contact: string) =>
+  const send = (method: ContactMethod, contact: string) =>
     request({
       identifier: normaliseIdentifier(contact),
       deliveryChannel: method === 'phone' ? 'SMS' : 'EMAIL',
@@ -62,7 +61,7 @@ export function useSignIn() {
     ...state,
     isPending: challenge.isPending,
     error: challenge.error,
-    choose: (method: SignInMethod) => setState({ method }),
+    choose: (method: ContactMethod) => setState({ method }),
     check: () => setState((now) => ({ ...now, isChecked: true })),
     /** Another number may belong to another account. */
     forgetEmailAccount: () => setState((now) => ({ ...now, emailAccount: undefined })),
@@ -73,7 +72,7 @@ export function useSignIn() {
       request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail }, startByEmail);
     },
     /** For a contact that turned out to have an account while somebody signed up with it. */
-    resume: (method: SignInMethod, contact: string) => {
+    resume: (method: ContactMethod, contact: string) => {
       setState({ method, notice: 'phone.resumeNotice' });
       send(method, contact);
     },
