@@ -96,19 +96,21 @@ interface DetailProps {
 
 const Detail = ({ icon, label, value, strong }: DetailProps) => (
   <View style={styles.detail}>
-    <Icon name={icon} size={18} color={colors.textSubtle} style={styles.glyph} />
-    <Text variant="bodySm" tone="subtle" style={styles.label}>
-      {label}
-    </Text>
-    <Text
-      variant="bodySmStrong"
-      tone={strong ? 'primary' : 'default'}
-      align="right"
-      numberOfLines={2}
-      style={styles.value}
-    >
-      {value}
-    </Text>
+    <Icon name={icon} size={18} color={colors.textSubtle} />
+    <View style={styles.texts}>
+      <Text variant="bodySm" tone="subtle">
+        {label}
+      </Text>
+      <Text
+        variant="bodySmStrong"
+        tone={strong ? 'primary' : 'default'}
+        align="right"
+        numberOfLines={2}
+        style={styles.value}
+      >
+        {value}
+      </Text>
+    </View>
   </View>
 );
 
@@ -119,8 +121,8 @@ const styles = StyleSheet.create({
   card: { gap: spacing.sm + 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm + 4 },
   fill: { flex: 1 },
-  glyph: { flexShrink: 0 },
-  label: { flexShrink: 1 },
-  value: { flex: 1, minWidth: '40%' },
+  // What doesn't fit beside its label goes below it.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  value: { flexGrow: 1, flexShrink: 1 },
   detail: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
 });

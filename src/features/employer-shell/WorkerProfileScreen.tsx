@@ -5,7 +5,7 @@ import { WorkerProfileSkeleton } from '@/components/screen-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
 import { StickyFooter } from '@/components/StickyFooter';
-import { goBackOr, router } from '@/core/links/links';
+import { goBackOr, router, withParams } from '@/core/links/links';
 import { useRecordId } from '@/core/links/useRecordId';
 import { useSession } from '@/core/session/useSession';
 import type { PublicWorker } from '@/core/worker/records';
@@ -124,7 +124,7 @@ function Facts({ worker: { listingSignals, yearsExperience } }: { worker: Public
   );
 }
 
-function HiringActions({ worker: { id, user, effectiveAvailability } }: { worker: PublicWorker }) {
+function HiringActions({ worker: { id, user, photo, effectiveAvailability } }: { worker: PublicWorker }) {
   const t = useTranslate();
   const name = firstName(user.name || t('localOnboarding.review.fallbackName'));
   return (
@@ -134,7 +134,10 @@ function HiringActions({ worker: { id, user, effectiveAvailability } }: { worker
         shape="circle"
         size={22}
         accessibilityLabel={t('messages.messageNamed', { name })}
-        onPress={() => router.navigate(`/messages/${user.id}`)}
+        onPress={() =>
+          // A first conversation has no other place to know them from.
+          router.navigate(withParams(`/messages/${user.id}`, { contactName: user.name, photo }))
+        }
         style={styles.message}
       />
       <PillButton
