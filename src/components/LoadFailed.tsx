@@ -7,6 +7,7 @@ interface LoadFailedProps {
   onRetry: () => unknown;
 }
 
+/** The `ErrorState` of a request that failed: the error becomes words for people. */
 export function LoadFailed({ error, onRetry }: LoadFailedProps) {
   return <ErrorState message={getApiErrorMessage(error, useTranslate())} retry={() => void onRetry()} />;
 }

@@ -7,6 +7,8 @@ import { Squiggle } from '@/design/Squiggle';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+// What the placeholders of lists and whole screens are built of.
+
 /** The widths of a row's two lines. They change from row to row, so that a list does not look stamped. */
 export const A = (row: number) => SKELETON_WIDTHS_A[row % 4]!;
 export const B = (row: number) => SKELETON_WIDTHS_B[row % 4]!;

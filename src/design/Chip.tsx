@@ -21,6 +21,7 @@ interface ChipProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A word or two in a pill, that tell of what they stand by. What is chosen by a press is a `FilterChip`. */
 export function Chip({ label, tone = 'neutral', size = 'sm', onRemove, style, ...marks }: ChipProps) {
   const { background, ink } = tones[tone];
   const { icon, iconColor = ink, dot, removeColor = ink } = marks;

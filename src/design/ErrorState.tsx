@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useLoadFailure, type LoadFailure } from './base/BaseStateBlock';
 import { StateBlock } from './StateBlock';
 
-export interface ErrorStateProps extends LoadFailure {
+interface ErrorStateProps extends LoadFailure {
   style?: StyleProp<ViewStyle>;
 }
 

@@ -17,6 +17,7 @@ interface FilterChipProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A pill that is chosen by a press. */
 export function FilterChip({
   label,
   selected = false,

@@ -7,7 +7,7 @@ import { colors, controlHeight, ctaToken, radius, spacing } from './tokens';
 
 export type PillTone = keyof typeof tones;
 
-export interface PillButtonProps extends CommonButtonProps {
+interface PillButtonProps extends CommonButtonProps {
   tone?: PillTone;
   icon?: IconName;
 }
