@@ -1,48 +1,44 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { BaseStepRail, type RailStep } from '../base/BaseStepRail';
 import { Icon } from '../Icon';
 import { Text } from './Text';
 import { colors, spacing } from './tokens';
 
 interface LifecycleStepperProps {
   /** Labels are unique within one list. */
-  steps: readonly { label: string; caption?: string; state: 'done' | 'current' | 'upcoming' }[];
+  steps: readonly RailStep[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** The steps of something that goes on for a while, from the top down. */
-export const LifecycleStepper = ({ steps, style }: LifecycleStepperProps) => (
-  <View style={style}>
-    {steps.map(({ label, caption, state }, index) => {
-      const reached = state !== 'upcoming' && styles.reached;
-      return (
-        <View key={label} style={styles.step}>
-          <View style={styles.rail}>
-            <View style={[styles.dot, reached]}>
-              {state === 'done' && <Icon name="check-circle-bold" size={16} color={colors.white} />}
-              {state === 'current' && <View style={styles.pulse} />}
-            </View>
-            {index < steps.length - 1 && <View style={[styles.connector, reached]} />}
-          </View>
-          <View style={styles.body}>
-            <Text variant="bodyStrong" tone={reached ? 'default' : 'faint'}>
-              {label}
-            </Text>
-            {caption && (
-              <Text variant="micro" tone="subtle">
-                {caption}
-              </Text>
-            )}
-          </View>
-        </View>
-      );
-    })}
-  </View>
+/** The steps of something that goes on for a while. */
+export const LifecycleStepper = (rail: LifecycleStepperProps) => (
+  <BaseStepRail
+    {...rail}
+    marker={(state) => (
+      <View style={[styles.dot, state !== 'upcoming' && styles.reached]}>
+        {state === 'done' && <Icon name="check-circle-bold" size={16} color={colors.white} />}
+        {state === 'current' && <View style={styles.pulse} />}
+      </View>
+    )}
+    connector={(state) => [styles.connector, state !== 'upcoming' && styles.reached]}
+  >
+    {({ label, caption, state }) => (
+      <View style={styles.texts}>
+        <Text variant="bodyStrong" tone={state === 'upcoming' ? 'faint' : 'default'}>
+          {label}
+        </Text>
+        {caption && (
+          <Text variant="micro" tone="subtle">
+            {caption}
+          </Text>
+        )}
+      </View>
+    )}
+  </BaseStepRail>
 );
 
 const styles = StyleSheet.create({
-  step: { flexDirection: 'row', gap: 12 },
-  rail: { width: 24, alignItems: 'center' },
   dot: {
     width: 24,
     height: 24,
@@ -51,8 +47,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.neutral200,
   },
-  reached: { backgroundColor: colors.success },
   pulse: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.white },
-  connector: { flex: 1, width: 2, minHeight: 16, backgroundColor: colors.neutral200 },
-  body: { flex: 1, paddingBottom: spacing.md },
+  connector: { minHeight: 16, backgroundColor: colors.neutral200 },
+  reached: { backgroundColor: colors.success },
+  texts: { flex: 1, paddingBottom: spacing.md },
 });
