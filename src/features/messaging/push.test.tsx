@@ -1,0 +1,155 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
+import { router, Slot } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+
+import { notificationsService } from '@/data/notifications/service';
+import { getItem } from '@/platform/secure-store';
+import { user } from '../../../test/records';
+
+import { clearDeviceState, deregisterThisDevice, registerThisDevice, setOpenThread } from './push-device';
+import { PushProvider } from './PushProvider';
+
+const mockListeners: Record<string, (event: any) => void> = {};
+const mockListen = (event: string) => (listener: (event: any) => void) => {
+  mockListeners[event] = listener;
+  return { remove: () => delete mockListeners[event] };
+};
+const mockLibrary = {
+  DEFAULT_ACTION_IDENTIFIER: 'open',
+  AndroidImportance: { HIGH: 6 },
+  getPermissionsAsync: async () => ({ granted: true }),
+  setNotificationChannelAsync: async () => null,
+  getDevicePushTokenAsync: async () => ({ data: 'first' }),
+  getExpoPushTokenAsync: async ({ devicePushToken }: any) => ({ data: `relay-${devicePushToken.data}` }),
+  setBadgeCountAsync: jest.fn(async () => true),
+  dismissAllNotificationsAsync: async () => undefined,
+  setNotificationHandler: jest.fn(),
+  addPushTokenListener: mockListen('token'),
+  addNotificationReceivedListener: mockListen('arrival'),
+  addNotificationResponseReceivedListener: mockListen('tap'),
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse: () => undefined,
+};
+jest.mock('@/platform/notifications', () => ({ loadNotifications: async () => mockLibrary }));
+jest.mock('expo-constants', () => {
+  const { default: constants } = jest.requireActual('expo-constants');
+  const easConfig = { value: { projectId: 'project' } };
+  return { __esModule: true, default: Object.create(constants, { easConfig }) };
+});
+jest.mock('@/core/links/existing-routes', () => ({ routeExists: () => true }));
+
+const alice = {
+  isSignedIn: true,
+  isReady: true,
+  onboardingStep: 'done',
+  shell: 'employer',
+  seekerMode: null,
+  user: user(),
+};
+let mockSession: Partial<typeof alice> = alice;
+jest.mock('@/core/session/useSession', () => ({ useSession: () => mockSession }));
+
+const registerDevice = jest.spyOn(notificationsService, 'registerDevice');
+const deregisterDevice = jest.spyOn(notificationsService, 'deregisterDevice').mockResolvedValue(undefined);
+const markRead = jest.spyOn(notificationsService, 'markRead').mockResolvedValue(undefined);
+const tokens = () => registerDevice.mock.calls.map(([{ token }]) => token);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  registerDevice.mockResolvedValue({ id: 'device-1' });
+  jest.spyOn(notificationsService, 'unreadCount').mockResolvedValue(3);
+});
+
+const Nothing = () => null;
+async function start(session: Partial<typeof alice>, initialUrl = '/bookings') {
+  mockSession = session;
+  const client = new QueryClient();
+  const Layout = () => (
+    <QueryClientProvider client={client}>
+      <PushProvider>
+        <Slot />
+      </PushProvider>
+    </QueryClientProvider>
+  );
+  const pages = ['(auth)/welcome', 'bookings/index', 'bookings/[id]', 'notifications'];
+  const { getPathname } = renderRouter(
+    { _layout: Layout, ...Object.fromEntries(pages.map((page) => [page, Nothing])) },
+    { initialUrl },
+  );
+  await act(async () => {});
+  await act(async () => {});
+  return getPathname;
+}
+
+test('a phone gets the pushes of a verified person, also under its next token', async () => {
+  await start({ ...alice, user: user({ contact_verified: false }) });
+  expect(tokens()).toEqual([]);
+
+  await start(alice);
+  expect(tokens()).toEqual(['relay-first']);
+  await act(async () => ['first', 'second', 'second'].forEach((data) => mockListeners.token!({ data })));
+  expect(tokens()).toEqual(['relay-first', 'relay-second']);
+  await waitFor(() => expect(mockLibrary.setBadgeCountAsync).toHaveBeenLastCalledWith(3));
+});
+
+test('a sign-out ends the pushes, even of a registration that was still under way', async () => {
+  let finish = () => {};
+  registerDevice.mockReturnValue(new Promise((resolve) => (finish = () => resolve({ id: 'device-2' }))));
+  void registerThisDevice(1);
+  const ended = deregisterThisDevice();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  finish();
+  await ended;
+  expect(deregisterDevice.mock.calls).toEqual([['device-2']]);
+
+  mockLibrary.setBadgeCountAsync.mockRejectedValueOnce(new Error('no badges here'));
+  await clearDeviceState();
+  expect(await getItem('norvelith.push-device.v1')).toBeNull();
+  await deregisterThisDevice();
+  expect(deregisterDevice).toHaveBeenCalledTimes(1);
+});
+
+test('a push about the conversation on screen is not shown', async () => {
+  await start(alice);
+  const [{ handleNotification }] = mockLibrary.setNotificationHandler.mock.calls[0]!;
+  const isShown = async (type: string, id: number) => {
+    const data = { schemaVersion: 1, target: { type, id } };
+    return (await handleNotification({ request: { content: { data } } })).shouldShowBanner;
+  };
+  expect(await isShown('MESSAGE_THREAD', 15)).toBe(true);
+  setOpenThread(15);
+  expect(await isShown('MESSAGE_THREAD', 15)).toBe(false);
+  expect(await isShown('MESSAGE_THREAD', 16)).toBe(true);
+  expect(await isShown('BOOKING', 15)).toBe(true);
+  setOpenThread(null);
+});
+
+describe('a tapped push', () => {
+  const tap = (identifier: string, target: object, actionIdentifier = 'open') =>
+    act(async () => {
+      const data = { schemaVersion: 1, notificationId: 7, target };
+      mockListeners.tap!({ actionIdentifier, notification: { request: { identifier, content: { data } } } });
+    });
+
+  test('waits for the person to be at home, and opens its target once', async () => {
+    const path = await start(alice, '/welcome');
+    await tap('a', { type: 'BOOKING', id: 42 });
+    expect(path()).toBe('/welcome');
+
+    await act(async () => router.replace('/bookings' as never));
+    expect(path()).toBe('/bookings/42');
+    expect(markRead.mock.calls).toEqual([[7]]);
+    await act(async () => router.back());
+    await tap('a', { type: 'BOOKING', id: 42 });
+    expect(path()).toBe('/bookings');
+  });
+
+  test('opens the notifications when its target has no screen for this person', async () => {
+    const path = await start(alice);
+    await tap('b', { type: 'APPLICATION', id: 42 }, 'dismiss');
+    expect(path()).toBe('/bookings');
+    await tap('c', { type: 'APPLICATION', id: 42 });
+    expect(path()).toBe('/notifications');
+  });
+});
