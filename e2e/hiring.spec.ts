@@ -62,6 +62,9 @@ test('a request that fails, gets no answer or waits for a connection keeps what 
   const alice = await phoneOf('alice', { path: '/find-talent' });
   const before = (await bookingsOf(alice)).length;
   await button(alice, 'Alice Umuhoza, Tailor').click();
+  await button(alice, 'Message Alice').click(); // they have never written to each other
+  await expect(shown(alice, 'Alice Umuhoza')).toBeVisible();
+  await alice.goBack();
   await button(alice, 'Book Alice').click();
   await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
   await alice.getByLabel('Note').fill('A dress for a wedding.');
@@ -69,7 +72,7 @@ test('a request that fails, gets no answer or waits for a connection keeps what 
 
   await desk.unreachable();
   await send();
-  await expect(alice.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await expect(alice.getByText('We couldn’t reach Norvelith.')).toBeInViewport();
   await desk.reachable();
 
   // It arrives, but its answer does not: the next press must not book again.
