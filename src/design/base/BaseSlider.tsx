@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { clamp } from '../clamp';
+
 export interface SliderProps {
   value: number;
   onChange: (value: number) => void;
@@ -80,8 +82,6 @@ export function sliderValueAt(
   const raw = min + clamp(fraction, 0, 1) * (max - min);
   return clamp(Math.round(raw / step) * step, min, max);
 }
-
-export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 const always = () => true;
 const never = () => false;

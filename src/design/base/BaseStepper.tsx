@@ -9,9 +9,9 @@ import {
 
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { clamp } from '../clamp';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
-import { clamp } from './BaseSlider';
 
 export interface NumberStepperProps {
   value: number;

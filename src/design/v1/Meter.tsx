@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { clamp } from '../base/BaseSlider';
+import { clamp } from '../clamp';
 import { Text } from './Text';
 import { colors, radius } from './tokens';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { clamp } from '../base/BaseSlider';
+import { clamp } from '../clamp';
 import { colors } from './tokens';
 
 interface ProgressBarProps {
