@@ -58,6 +58,14 @@ export function chatCache(queryClient: QueryClient, userId: number) {
       setThread(contactId, read);
     },
 
+    /** Conversations on screen with a message that the contact hasn't read, as far as this phone knows. */
+    openAndUnread: () =>
+      queryClient
+        .getQueryCache()
+        .findAll({ queryKey: threads, type: 'active' })
+        .map(({ queryKey }) => Number(queryKey.at(-1)))
+        .filter((id) => threadOf(id)?.some((row) => row.senderId === userId && row.id > 0 && !row.readAt)),
+
     /** The person has read what the contact wrote. */
     clearUnread(contactId: number) {
       queryClient.setQueryData<MessageContact[]>(queryKeys.messages.contacts(), (contacts) =>

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 
 import { ApiError, networkFailure } from '@/core/api/api-error';
 import { getSession, setSession } from '@/core/api/token-record';
@@ -361,6 +361,21 @@ describe('after a lost connection', () => {
     await pass();
     await alice.connect();
     expect(alice.thread().map(({ id }) => id)).toEqual(expect.arrayContaining([101, 102, 103, 104]));
+  });
+
+  test('what was read in the meantime is shown on the open screen', async () => {
+    const alice = phone();
+    await alice.connect();
+    const [sent] = (server = [message({ id: 101, ...from(ALICE) })]);
+    open(alice, server);
+    const screen = { queryKey: queryKeys.messages.thread(JEAN), queryFn: () => server, staleTime: Infinity };
+    const close = new QueryObserver(alice.queryClient, screen).subscribe(() => undefined);
+    alice.disconnect();
+    const read = { ...sent!, readAt: '2026-05-14T11:00:00.000Z' };
+    jest.spyOn(messagesService, 'threadPage').mockResolvedValue({ messages: [read], nextCursor: null });
+    await alice.connect();
+    expect(alice.thread()).toEqual([read]);
+    close();
   });
 
   test('a conversation is fetched anew when it was opened before the first connection, or misses too much', async () => {

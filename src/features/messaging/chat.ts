@@ -108,9 +108,16 @@ export function startChat(options: ChatOptions) {
     const isComplete = await whileHere(fetchMissed(missingSince ?? 0).catch(() => false));
     if (connect === connects && state.connected) missingSince = null;
     refetch(isComplete ? queryKeys.messages.contacts() : queryKeys.messages.all, queryKeys.messages.unread());
+    if (isComplete) cache.openAndUnread().forEach((contactId) => void fetchReceipts(contactId));
     if (connect === 1) return;
     refetch(queryKeys.notifications.all);
     invalidateApplicationState(queryClient);
+  }
+
+  /** Who has read what in the meantime; the missed messages don't tell. */
+  async function fetchReceipts(contactId: number) {
+    const page = await whileHere(messagesService.threadPage(contactId).catch(() => null));
+    page?.messages.forEach(cache.store);
   }
 
   /** False when the conversations have to be fetched anew. */
