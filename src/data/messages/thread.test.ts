@@ -41,7 +41,7 @@ test('a message that was read while the page was on its way stays read', () => {
   expect(withNewestPage([stored(20, { readAt })], [stored(20)])).toEqual([stored(20, { readAt })]);
 });
 
-test('an older page goes in front, without what is there already', () => {
-  const thread = [stored(20), pending(21, 'sending')];
-  expect(ids(withOlderPage(thread, [stored(18), stored(19), stored(20)]))).toEqual([18, 19, 20, -21]);
+test('an older page goes in front, around what is there already', () => {
+  const thread = [stored(18), stored(20), pending(21, 'sending')];
+  expect(ids(withOlderPage(thread, [stored(17), stored(18), stored(19)]))).toEqual([17, 18, 19, 20, -21]);
 });

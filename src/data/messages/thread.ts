@@ -31,10 +31,13 @@ export function withNewestPage(cached: ThreadMessage[], page: Message[]): Thread
   return inOrder([...stored, ...later, ...unsent]);
 }
 
-/** The page before the oldest message of the conversation. */
+/**
+ * The page before the oldest message of the conversation. One of its messages may be there already: one that
+ * was sent again after a restart.
+ */
 export function withOlderPage(cached: ThreadMessage[], page: Message[]): ThreadMessage[] {
   const cachedIds = new Set(cached.map(({ id }) => id));
-  return [...page.filter(({ id }) => !cachedIds.has(id)), ...cached];
+  return inOrder([...page.filter(({ id }) => !cachedIds.has(id)), ...cached]);
 }
 
 /** The server's row of a message takes the place of the phone's own, and of an earlier copy. */

@@ -1,7 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { router, Slot } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { setTimeout as wait } from 'node:timers/promises';
 
 import { notificationsService } from '@/data/notifications/service';
 import { getItem } from '@/platform/secure-store';
@@ -77,8 +78,7 @@ async function start(session: Partial<typeof alice>, initialUrl = '/bookings') {
     { _layout: Layout, ...Object.fromEntries(pages.map((page) => [page, Nothing])) },
     { initialUrl },
   );
-  await act(async () => {});
-  await act(async () => {});
+  for (let step = 0; step < 4; step++) await act(() => wait(5)); // the library, the permission, what they allow
   return getPathname;
 }
 
@@ -90,7 +90,7 @@ test('a phone gets the pushes of a verified person, also under its next token', 
   expect(tokens()).toEqual(['relay-first']);
   await act(async () => ['first', 'second', 'second'].forEach((data) => mockListeners.token!({ data })));
   expect(tokens()).toEqual(['relay-first', 'relay-second']);
-  await waitFor(() => expect(mockLibrary.setBadgeCountAsync).toHaveBeenLastCalledWith(3));
+  expect(mockLibrary.setBadgeCountAsync).toHaveBeenLastCalledWith(3);
 });
 
 test('a sign-out ends the pushes, even of a registration that was still under way', async () => {
@@ -98,7 +98,7 @@ test('a sign-out ends the pushes, even of a registration that was still under wa
   registerDevice.mockReturnValue(new Promise((resolve) => (finish = () => resolve({ id: 'device-2' }))));
   void registerThisDevice(1);
   const ended = deregisterThisDevice();
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await wait(5);
   finish();
   await ended;
   expect(deregisterDevice.mock.calls).toEqual([['device-2']]);
