@@ -178,6 +178,7 @@ export function startChat(options: ChatOptions) {
       socket.emit('markMessagesRead', { contactId });
       cache.clearUnread(contactId);
       refetch(queryKeys.messages.unread());
+      invalidateForNotification(queryClient); // the one that told of them is read too
     },
     setTyping(recipientId: number, isTyping: boolean) {
       if (socket?.connected) socket.emit('typing', { recipientId, isTyping });
