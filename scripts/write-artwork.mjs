@@ -1,4 +1,4 @@
-// Writes the app's glyphs and flags as data: src/design/generated/{icon-paths,flag-artwork,flag-codes}.ts.
+// Writes the app's glyphs and flags as data to src/design/generated/.
 // Run it at set-up, before types are checked. It leaves the files alone while their sources are unchanged.
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
@@ -31,6 +31,14 @@ const glyphNames = `
   wifi-router-minimalistic-linear wrench-bold
 `.match(/\S+/g);
 
+// What is drawn before any further screen is loaded: the welcome screen, the tab bars, notices of failure.
+const firstGlyphs = `
+  arrow-right-linear arrow-right-up-linear case-round-bold chat-round-line-bold chat-round-line-linear
+  clipboard-list-bold clipboard-list-linear danger-triangle-linear home-smile-bold home-smile-linear magnifer-bold
+  magnifer-linear refresh-linear user-circle-bold user-circle-linear users-group-rounded-bold
+  users-group-rounded-linear wrench-bold
+`.match(/\S+/g);
+
 // Our own drawings, where the icon set has none.
 const ownGlyphs = {
   'check-rounded':
@@ -59,7 +67,7 @@ if (!isUpToDate()) {
 
 function isUpToDate() {
   try {
-    return read(`${out}icon-paths.ts`).startsWith(stamp);
+    return read(`${out}icon-names.ts`).startsWith(stamp);
   } catch {
     return false;
   }
@@ -68,18 +76,19 @@ function isUpToDate() {
 function writeGlyphs() {
   const { icons, aliases } = JSON.parse(read(`${solar}icons.json`));
   const bodyOf = (name) => (icons[name] ? icons[name].body : bodyOf(aliases[name].parent));
-  const paths = glyphNames.map((name) => {
-    const body = ownGlyphs[name] ?? bodyOf(renamedGlyphs[name] ?? name);
-    return `  '${name}': ${JSON.stringify(parse(shorten(body)))},`;
-  });
-  write(
-    'icon-paths',
-    `import type { ArtworkNode } from '../artwork';
+  const pathsOf = (names) =>
+    names.map((name) => {
+      const body = ownGlyphs[name] ?? bodyOf(renamedGlyphs[name] ?? name);
+      return `  '${name}': ${JSON.stringify(parse(shorten(body)))},`;
+    });
+  const table = (constant, names) => `import type { ArtworkNode } from '../artwork';
 
-export type IconName =\n  | ${glyphNames.map((name) => `'${name}'`).join('\n  | ')};
+export const ${constant}: Partial<Record<string, ArtworkNode[]>> = {\n${pathsOf(names).join('\n')}\n};`;
 
-export const iconPaths: Record<IconName, ArtworkNode[]> = {\n${paths.join('\n')}\n};`,
-  );
+  write('first-icon-paths', table('firstIconPaths', firstGlyphs));
+  const others = glyphNames.filter((name) => !firstGlyphs.includes(name));
+  write('other-icon-paths', table('otherIconPaths', others));
+  write('icon-names', `export type IconName =\n  | ${glyphNames.map((name) => `'${name}'`).join('\n  | ')};`);
 }
 
 function writeFlags() {

@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { renderArtwork } from './artwork';
-import { iconPaths, type IconName } from './generated/icon-paths';
+import type { IconName } from './generated/icon-names';
+import { iconPaths } from './icon-paths';
 import { colors } from './v1/tokens';
 
 export type { IconName };
