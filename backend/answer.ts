@@ -126,7 +126,8 @@ async function bodyOf(request: FastifyRequest): Promise<{ fields: unknown; file?
     if (part.type === 'field') fields[part.fieldname] = part.value;
     else {
       const content = await part.toBuffer();
-      file = { name: part.filename, type: part.mimetype, content, truncated: part.file.truncated };
+      const { fieldname, filename: name, mimetype: type } = part;
+      file = { part: fieldname, name, type, content, truncated: part.file.truncated };
     }
   }
   return { fields, file };

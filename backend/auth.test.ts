@@ -72,6 +72,16 @@ describe('where a sign-in leads', () => {
     expect((await verify(challengeId)).data.user.email).toBe('emmanuel@example.com');
   });
 
+  test('a resumed sign-up that needs an e-mail address keeps the proof of its phone', async () => {
+    const phone_number = '+250722000001';
+    await post('auth/register', { name: 'Aline Uwase', phone_number, goal: 'FIND_PROFESSIONAL_JOBS' });
+    const { resumeToken } = (await verify((await start(phone_number)).challengeId)).data;
+    const { continuationToken } = (await post('auth/resume/confirm', { resumeToken })).data;
+    const added = await post('auth/email-enrollment', { continuationToken, email: 'aline@example.com' });
+    const { user } = (await verify(added.data.challengeId)).data;
+    expect(user).toMatchObject({ email: 'aline@example.com', phone_verification_pending: false });
+  });
+
   test('a resumed sign-up asks once whose it is', async () => {
     const { data } = await verify((await start('+250788000010')).challengeId);
     const confirm = () => post('auth/resume/confirm', { resumeToken: data.resumeToken });

@@ -144,6 +144,8 @@ test('the worker’s terms, once accepted, are those of the booking', async () =
     ...{ status: 'ACCEPTED', rate: 18000, totalAmount: 18000, startDate: terms.proposedStartDate },
     counterProposal: { acceptedAt: expect.any(String) },
   });
+  const { data: told } = await backend.call('GET notifications?limit=1', { token: tokens.worker });
+  expect(told[0].title).toBe('Your terms were accepted');
 });
 
 test('a rating is the mean of its three, and given once', async () => {

@@ -58,6 +58,20 @@ test('a local worker goes from a trade to a published profile', async () => {
   expect((await publish()).data.publishedAt).toEqual(expect.any(String));
 });
 
+test('a profile with skills or languages that don’t exist is refused whole', async () => {
+  const { access_token: token } = await backend.signIn(12);
+  const location = { country: 'Rwanda', location: 'Huye', district: 'Huye', districts: ['Huye'] };
+  const activate = (members: object) =>
+    backend.call('POST profiles/activate', {
+      token,
+      body: { title: 'Teacher', skillIds: [1], location, ...members },
+    });
+  expect((await activate({ skillIds: [999] })).status).toBe(422);
+  expect((await activate({ languages: [{ languageId: 99, proficiency: 'NATIVE' }] })).status).toBe(422);
+  expect((await backend.call('GET profiles/mine', { token })).status).toBe(404);
+  expect((await activate({ skillIds: [1, 999] })).data.skills).toHaveLength(1);
+});
+
 test('nobody changes the profile of another', async () => {
   const jean = (await backend.signIn(2)).user.informalWorkerProfile!.id;
   const claudine = (await backend.signIn(3)).user.profile!.id;

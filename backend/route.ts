@@ -22,6 +22,8 @@ export type Who = keyof Callers;
 
 /** A file of a multipart body. */
 export interface Upload {
+  /** The name of its part in the form. */
+  part: string;
   name: string;
   type: string;
   content: Buffer;

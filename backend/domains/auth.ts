@@ -134,10 +134,10 @@ export const authCalls = [
     'anyone',
     z.object({ continuationToken: z.string(), email }),
     ({ world, body }): AuthChallenge => {
-      const { userId } = codes.ticketOf(world, 'addEmail', body.continuationToken);
+      const { userId, contact } = codes.ticketOf(world, 'addEmail', body.continuationToken);
       mustBeFree(world, 'email', body.email);
       const order = { purpose: 'ADD_EMAIL', userId, contact: 'email', to: body.email } as const;
-      return { challengeId: codes.startChallenge(world, order).id };
+      return { challengeId: codes.startChallenge(world, { ...order, alsoProves: [contact] }).id };
     },
   ),
 

@@ -77,8 +77,14 @@ function move(world: World, booking: Booking, to: Settled, by: Mover, at = insta
   booking.statusHistory.push({ status: to, timestamp: at });
   followBooking(world, booking);
   const { employer, worker } = partiesOf(world, booking);
-  if (by !== 'employer') tell(world, booking, employer, by === 'desk' ? 'bookingSettled' : `booking${to}`);
-  if (by !== 'worker') tell(world, booking, worker, by === 'desk' ? 'bookingSettled' : `booking${to}`);
+  if (by !== 'employer') tell(world, booking, employer, noticeOf(to, by));
+  if (by !== 'worker') tell(world, booking, worker, noticeOf(to, by));
+}
+
+function noticeOf(to: Settled, by: Mover): NoticeName {
+  if (by === 'desk') return 'bookingSettled';
+  // All that an employer can accept is the worker's own terms.
+  return to === 'ACCEPTED' && by === 'employer' ? 'counterAccepted' : `booking${to}`;
 }
 
 /** Tells one party what the other did. */

@@ -8,7 +8,7 @@ import { acceptable, kindOf, storeFile } from './files';
 
 export const cvCalls = [
   call('POST profiles/parse-cv', 'signed in', ({ world, user, file }) => {
-    const { name, content } = acceptable(file);
+    const { name, content } = acceptable(file, 'cv');
     const kind = kindOf(content) ?? refuse(422, 'noCv');
     const cvUrl = storeFile(world, user, { ...kind, content });
     return lines(world, { name, content, type: kind.ending }, cvUrl);

@@ -26,22 +26,23 @@ export const kindOf = (content: Buffer) => {
   return kinds.find(({ starts, holds }) => starts.test(start) && (!holds || content.includes(holds)));
 };
 
-/** The picture that came with a call, or its refusal. */
-export function imageOf(file: Upload | undefined): { type: string; ending: string; content: Buffer } {
-  const kind = kindOf(acceptable(file).content);
+/** The picture that came in this part of the form, or its refusal. */
+export function imageOf(file: Upload | undefined, part: string) {
+  const { content } = acceptable(file, part);
+  const kind = kindOf(content);
   if (!kind?.type.startsWith('image/')) refuse(422, 'noImage');
-  return { ...kind, content: file!.content };
+  return { ...kind, content };
 }
 
-export function acceptable(file: Upload | undefined): Upload {
-  if (!file?.content.length) refuse(422, 'noFile');
+export function acceptable(file: Upload | undefined, part: string): Upload {
+  if (file?.part !== part || !file.content.length) refuse(422, 'noFile');
   if (file.truncated) refuse(413, 'fileTooLarge');
   return file;
 }
 
 /** Stores a picture and gives its path, which is new each time. */
-export function storeImage(world: World, user: Account, file: Upload | undefined) {
-  return storeFile(world, user, imageOf(file));
+export function storeImage(world: World, user: Account, file: Upload | undefined, part: string) {
+  return storeFile(world, user, imageOf(file, part));
 }
 
 export function storeFile(

@@ -162,5 +162,7 @@ export const messageCalls = [
       [...world.messages.values()].filter((message) => isUnreadBy(message, user.id)).length,
   ),
 
-  call('POST messages/upload-file', 'signed in', ({ world, user, file }) => storeImage(world, user, file)),
+  call('POST messages/upload-file', 'signed in', ({ world, user, file }) =>
+    storeImage(world, user, file, 'file'),
+  ),
 ];

@@ -9,7 +9,7 @@ import type { Professional } from '../tables/profiles';
 import { type Locale, sentence } from '../texts';
 import type { World } from '../world';
 import { ownFile, storeImage } from './files';
-import { categoryOfTitle } from './taxonomy';
+import { categoryOfTitle, knownSkills } from './taxonomy';
 
 const year = z.string().max(4);
 const point = z.object({ month: z.string().optional(), year });
@@ -68,15 +68,18 @@ export const professionalProfileCalls = [
   call('POST profiles/activate', 'signed in', activation, ({ world, user, body, locale }) => {
     if (user.accountType !== 'JOB_SEEKER') refuse(403, 'notAllowed');
     categoryOfTitle(world, 'professional', body.title);
-    const { cvUrl, experiences, educations, languages, ...plain } = body;
-    const file = cvUrl ? ownFile(world, user, cvUrl) : undefined;
-    const profile = ofUser(world.professionals, user) ?? addProfessional(world, user, plain);
-    Object.assign(profile, plain, file && { cvUrl: file });
-    if (experiences)
-      profile.experiences = experiences.map((sent) => ({ id: world.nextId(), ...experienceOf(sent) }));
-    if (educations)
-      profile.educations = educations.map((sent) => ({ id: world.nextId(), ...educationOf(sent) }));
-    setLanguages(world, profile, languages ?? []);
+    const { cvUrl, experiences, educations, languages = [], ...plain } = body;
+    const earlier = ofUser(world.professionals, user);
+    const withId = <Entry>(entry: Entry) => ({ id: world.nextId(), ...entry });
+    const members = {
+      ...plain,
+      skillIds: knownSkills(world, body.skillIds),
+      languages: withLanguages(world, earlier?.languages, languages),
+      ...(cvUrl && { cvUrl: ownFile(world, user, cvUrl) }),
+      ...(experiences && { experiences: experiences.map(experienceOf).map(withId) }),
+      ...(educations && { educations: educations.map(educationOf).map(withId) }),
+    };
+    const profile = earlier ? Object.assign(earlier, members) : addProfessional(world, user, members);
     return professionalRecord(world, profile, locale);
   }),
 
@@ -94,7 +97,7 @@ export const professionalProfileCalls = [
   }),
 
   call('PUT profiles/add-photo', 'professional', (context) => {
-    context.profile.photo = storeImage(context.world, context.user, context.file);
+    context.profile.photo = storeImage(context.world, context.user, context.file, 'photo');
     return record(context);
   }),
 
@@ -134,7 +137,8 @@ export const professionalProfileCalls = [
     'professional',
     z.object({ languages: z.array(language) }),
     (context) => {
-      setLanguages(context.world, own(context), context.body.languages);
+      const profile = own(context);
+      profile.languages = withLanguages(context.world, profile.languages, context.body.languages);
       return record(context);
     },
   ),
@@ -159,21 +163,21 @@ function indexOf(rows: { id: number }[], id: number) {
 
 function experienceOf({ start_date, end_date, is_current, ...sent }: SentExperience): Omit<Experience, 'id'> {
   const current = is_current === true;
-  return { ...sent, startDate: start_date, endDate: current ? {} : end_date, current };
+  return { ...sent, startDate: start_date, endDate: current ? {} : { year: end_date.year }, current };
 }
 
 function educationOf({ fieldofstudy, field, ...sent }: SentEducation): Omit<Education, 'id'> {
   return { ...sent, field: fieldofstudy ?? field ?? '', current: sent.current === true };
 }
 
-/** Adds these languages or changes their levels, and keeps the others. */
-function setLanguages(world: World, profile: Professional, languages: SentLanguage[]) {
-  for (const { languageId, proficiency } of languages) {
-    if (!world.languages.has(languageId)) refuse(422, 'notFound');
-    const known = profile.languages.find((each) => each.languageId === languageId);
-    if (known) known.level = proficiency;
-    else profile.languages.push({ id: world.nextId(), languageId, level: proficiency });
+/** With these languages added or their levels changed; the others stay. */
+function withLanguages(world: World, held: Professional['languages'] = [], sent: SentLanguage[]) {
+  const languages = new Map(held.map((row) => [row.languageId, row]));
+  for (const { languageId, proficiency: level } of sent) {
+    if (!world.languages.has(languageId)) refuse(422, 'VALIDATION_ERROR');
+    languages.set(languageId, { id: languages.get(languageId)?.id ?? world.nextId(), languageId, level });
   }
+  return [...languages.values()];
 }
 
 /** A new profile; what its owner has not told yet is empty. */

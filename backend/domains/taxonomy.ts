@@ -58,6 +58,12 @@ export const categoryRecord = ({ id, labels }: Category, locale: Locale): Catego
 export const categoryOfTitle = (world: World, type: Category['type'], title: string) =>
   categoriesOf(world, type).find(({ labels }) => labels.en === title) ?? refuse(422, 'INVALID_TITLE');
 
+/** Those of the skills that there are; a profile needs one. */
+export function knownSkills(world: World, ids: number[]) {
+  const known = ids.filter((id) => world.skills.has(id));
+  return known.length > 0 ? known : refuse(422, 'VALIDATION_ERROR');
+}
+
 /** A title in the reader's language; one that is in no list stays as it is. */
 export const localizedTitle = (world: World, title: string, locale: Locale) =>
   categoriesOf(world).find(({ labels }) => labels.en === title)?.labels[locale] ?? title;

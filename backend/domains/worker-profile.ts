@@ -10,7 +10,7 @@ import { instant, type World } from '../world';
 import { imageOf, storeImage } from './files';
 import { notify } from './notifications';
 import { publicWorker } from './public-workers';
-import { categoryOfTitle, categoryRecord } from './taxonomy';
+import { categoryOfTitle, categoryRecord, knownSkills } from './taxonomy';
 
 const trade = z.object({
   title: z.string().min(1),
@@ -69,7 +69,7 @@ export const workerProfileCalls = [
   ),
 
   call('PUT informal-workers/add-photo', 'worker', (context) => {
-    context.worker.photo = storeImage(context.world, context.user, context.file);
+    context.worker.photo = storeImage(context.world, context.user, context.file, 'photo');
     return record(context);
   }),
 
@@ -130,7 +130,11 @@ export const workerProfileCalls = [
       if (worker.identityVerification?.status === 'APPROVED') refuse(409, 'alreadyDone');
       const { documentType } = context.body;
       // Kept apart from the files that anybody with their address can open.
-      worker.identityVerification = { status: 'PENDING', documentType, document: imageOf(context.file) };
+      worker.identityVerification = {
+        status: 'PENDING',
+        documentType,
+        document: imageOf(context.file, 'document'),
+      };
       return { status: 'PENDING', documentType };
     },
   ),
@@ -246,7 +250,7 @@ function tradeOf(world: World, { title, categories, skills }: z.infer<typeof tra
   return {
     title,
     categoryIds: [...new Set([id, ...categories])],
-    skillIds: skills.filter((skill) => world.skills.has(skill)),
+    skillIds: knownSkills(world, skills),
   };
 }
 

@@ -12,7 +12,7 @@ export interface Experience {
   description?: string;
   /** "Jan" … "Dec", and four digits. */
   startDate: { month?: string; year: string };
-  endDate: { month?: string; year?: string };
+  endDate: { year?: string };
   current: boolean;
 }
 
