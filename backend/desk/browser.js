@@ -17,7 +17,8 @@ async function send(form, button) {
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(Object.fromEntries(fields.map((field) => [field.name, valueOf(field)]))),
   });
-  say(response.ok ? 'Done.' : (await response.json()).message);
+  if (!response.ok) return say((await response.json()).message);
+  say('Done.');
   form.reset();
   document.activeElement?.blur();
   await renew();

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { applyWhatIsDue } from '../domains';
 import { found } from '../refuse';
 import { call } from '../route';
 import { seed } from '../seed';
@@ -30,6 +31,7 @@ export const ownDeskCalls = [
 
   call('POST /desk/clock', 'desk', z.object({ minutes: z.number().min(0) }), ({ world, body }) => {
     world.clockAhead += body.minutes * MINUTE;
+    applyWhatIsDue(world);
   }),
 
   call(

@@ -96,8 +96,8 @@ const applications = (world: World) =>
           <details>
             <summary>Propose an interview</summary>
             <form data-post="/desk/applications/${id}/interviews">
-              <input type="datetime-local" name="startTime" required aria-label="Start" />
-              <input type="datetime-local" name="endTime" required aria-label="End" />
+              <label>Start <input type="datetime-local" name="startTime" required /></label>
+              <label>End <input type="datetime-local" name="endTime" required /></label>
               <select name="type" aria-label="Kind">
                 <option value="virtual">Online</option>
                 <option value="in-person">In person</option>

@@ -149,7 +149,7 @@ const conversations: Record<string, string> = {
     S Wonderful. There is parking behind the building.
     -1d 16:40
     S Dear Claudine, we would like to offer you the job of internal auditor. The letter is on its way by e-mail.
-    S Could you tell us by Friday?`,
+    S Could you tell us within a week?`,
 
   'Claudine Uwimana & Jean Claude Muhire': `
     -1d 10:45
@@ -158,7 +158,7 @@ const conversations: Record<string, string> = {
 
   'Olivier Nsengimana & Diane Mutesi': `
     -2h
-    O Hello Diane, we have a show flat in Niboye. Could you make it shine before the weekend?`,
+    O Hello Diane, we have a show flat in Niboye. Could you make it shine before the first visitors come?`,
 };
 
 export function tellConversations(world: World, past: Past) {

@@ -36,7 +36,7 @@ type Row = [
 const jobs: Record<string, Row[]> = {
   Mover: [
     ['Alice Ingabire', '-2d 10:15', 'Gasabo', '+4d 08:00', '1 day', 'Five people to help us move house',
-      'We move from Kacyiru to Kibagabaga on Saturday: three bedrooms, a piano and many books. The truck is there, we need strong and careful hands. Lunch is on us.',
+      'We move from Kacyiru to Kibagabaga: three bedrooms, a piano and many books. The truck is there, we need strong and careful hands. Lunch is on us.',
       { budget: 100000, team: 5, bring: ['Gloves'], there: ['Truck', 'Boxes'] }],
   ],
   Painter: [
@@ -51,8 +51,8 @@ const jobs: Record<string, Row[]> = {
     ['Alice Ingabire', '-1d 07:50', 'Gasabo', '+2d 08:00', 'Half a day', 'Cut the grass and trim the hedges',
       'Nobody has touched the garden since the rains. Grass to the knee, two hedges of ten metres, and please take everything away with you.',
       { budget: 20000, bring: ['Mower', 'Hedge shears'], photo: 'garden-before' }],
-    ['Aline Mukamana', '-8d 09:30', 'Karongi', '+5d 08:00', 'Every Friday', 'Weekly care of a hotel garden',
-      'Lawn, flowers and a small vegetable garden by the lake. One day a week, all year. We provide the tools and a good breakfast.',
+    ['Aline Mukamana', '-8d 09:30', 'Karongi', '+5d 08:00', 'One day a week', 'Weekly care of a hotel garden',
+      'Lawn, flowers and a small vegetable garden by the lake, all year. The price is for one day; we provide the tools and a good breakfast.',
       { budget: 8000, there: ['Mower', 'Hoses'] }],
   ],
   Plumber: [
@@ -60,10 +60,10 @@ const jobs: Record<string, Row[]> = {
       'Robine yo mu gikoni irava kandi ntifunga neza. Iyindi nshya narayiguze. Nkeneye umuntu uyishyiraho, akanareba niba impombo zimeze neza.',
       { there: ['Robine nshya'], photo: 'sink-before' }],
     ['Marie Uwase', '-2d 16:25', 'Kicukiro', '+2d 09:00', 'Une demi-journée', 'Le chauffe-eau ne chauffe plus',
-      'Depuis lundi, l’eau reste froide dans toute la maison. L’appareil a six ans. Merci de venir avec les pièces courantes ; je paie les pièces à part.',
+      'Depuis hier, l’eau reste froide dans toute la maison. L’appareil a six ans. Merci de venir avec les pièces courantes ; je paie les pièces à part.',
       { budget: 25000, bring: ['Multimètre'] }],
     ['Robert Kayitare', '-1d 11:45', 'Gasabo', '+2d 10:00', '2 hours', 'Toilet leaks at the base',
-      'Water comes out under the toilet each time that we flush. It is on the ground floor, and easy to reach. Can somebody come before the weekend?',
+      'Water comes out under the toilet each time that we flush. It is on the ground floor, and easy to reach. Can somebody come in the next few days?',
       { photo: 'sink-before' }],
     ['Clémence Ingabire', '-6d 08:20', 'Bugesera', '+8d 08:00', '2 days', 'Water pump for a vegetable farm',
       'The pump and 80 metres of pipe are on the farm. Please connect them to the tank and show us how to care for the pump. We can fetch you in Nyamata.',
@@ -124,8 +124,8 @@ const jobs: Record<string, Row[]> = {
       { budget: 120000, end: 'booked' }],
   ],
   Driver: [
-    ['Alice Ingabire', '-3h', 'Gasabo', '+9d 06:30', '2 days', 'Driver for a weekend in Rubavu',
-      'We are four and have our own car. We leave on Saturday morning and come back on Sunday evening. Your room and meals are paid.',
+    ['Alice Ingabire', '-3h', 'Gasabo', '+9d 06:30', '2 days', 'Driver for two days in Rubavu',
+      'We are four and have our own car. We leave early in the morning and come back the next evening. Your room and meals are paid.',
       { budget: 50000, there: ['Car'], end: 'in review' }],
   ],
   Cleaner: [
@@ -139,14 +139,14 @@ const jobs: Record<string, Row[]> = {
       'Clean three new flats before the keys go out',
       'Windows, floors and bathrooms of three flats in Niboye. Remove paint spots and stickers. We bring water, power and machines.',
       { budget: 96000, team: 4, there: ['Machines', 'Cleaning products'] }],
-    ['David Rukundo', '-12d 14:15', 'Rubavu', '+1d 13:00', 'Chaque samedi', 'Nettoyage de bureau le samedi',
-      'Deux pièces et une petite cuisine près de la frontière, le samedi après-midi. Travail régulier pour une personne de confiance.',
+    ['David Rukundo', '-12d 14:15', 'Rubavu', '+1d 13:00', 'Chaque semaine', 'Nettoyage hebdomadaire d’un bureau',
+      'Deux pièces et une petite cuisine près de la frontière, un après-midi par semaine. Le prix est par visite. Travail régulier pour une personne de confiance.',
       { budget: 6000 }],
   ],
   Mason: [
     ['Olivier Nsengimana', '-6d 07:15', 'Bugesera', '+10d 07:00', '6 weeks', 'Masons for a primary school in Nyamata',
       'Six classrooms in burnt brick. We look for experienced masons who stay until the roof is on. Paid every Friday; transport from Kigali each Monday.',
-      { budget: 12000, team: 8, bring: ['Trowel', 'Spirit level'], there: ['Helmets', 'Bricks', 'Cement'] }],
+      { budget: 3450000, team: 8, bring: ['Trowel', 'Spirit level'], there: ['Helmets', 'Bricks', 'Cement'] }],
   ],
   Welder: [
     ['Olivier Nsengimana', '-9d 16:00', 'Gasabo', '+8d 08:00', '1 week', 'Railings for twelve balconies',
@@ -158,12 +158,12 @@ const jobs: Record<string, Row[]> = {
   ],
   Electrician: [
     ['Robert Kayitare', '-3d 10:30', 'Musanze', '+5d 08:00', '1 day', 'Lights and sockets for a small shop',
-      'Six lights, eight sockets and a switch at the door. The power comes into the building already. The shop opens on the first of the month.',
+      'Six lights, eight sockets and a switch at the door. The power comes into the building already. The shop opens as soon as there is light.',
       { budget: 55000, bring: ['Tester', 'Drill'], there: ['Lamps', 'Cable'] }],
   ],
   Nanny: [
     ['Aline Mukamana', '-5d 07:40', 'Nyarugenge', '+14d 07:00', 'Every weekday', 'A kind nanny for two children',
-      'Our son is two and our daughter is five. From seven to five, Monday to Friday. She needs somebody to fetch her from school at noon.',
+      'Our son is two and our daughter is five. From seven to five, Monday to Friday. She must be fetched from school at noon. The price is for a month.',
       { budget: 90000 }],
   ],
   Hairdresser: [
@@ -189,12 +189,12 @@ const notes = [
 // prettier-ignore
 const ofJean: [job: string, rate: number, when: string, status: Proposal['status'], note?: string][] = [
   ['Guhindura robine yo mu gikoni', 8000, '-3d 06:45', 'SHORTLISTED',
-    'Naza ku wa kane nyuma ya saa sita. Biratwara isaha imwe gusa.'],
+    'Naza uwo munsi nyuma ya saa sita. Biratwara isaha imwe gusa.'],
   ['Shower for a guest room', 45000, '-9d 18:00', 'SHORTLISTED',
     'I am in Musanze next week anyway, so I ask nothing for the way.'],
   ['Le chauffe-eau ne chauffe plus', 20000, '-1d 19:20', 'IN_REVIEW',
     'C’est souvent la résistance. J’en ai une dans ma voiture.'],
-  ['Two new toilets for a nursery school', 85000, '-6d 12:00', 'IN_REVIEW'],
+  ['Two new toilets for a nursery school', 42000, '-6d 12:00', 'IN_REVIEW'],
   ['Water pump for a vegetable farm', 95000, '-5d 08:15', 'IN_REVIEW', 'I have connected four pumps of this kind.'],
   ['Install a second water tank', 35000, '-19d 08:00', 'WITHDRAWN'],
   ['Remplacer les tuyaux de la salle de bain', 90000, '-29d 07:10', 'REJECTED'],
@@ -259,7 +259,8 @@ function tellProposals(world: World, past: Past, trade: string, title: string, f
     return trade === 'Mover' ? carriers.includes(own) : own === trade;
   });
   able.slice(0, 12).forEach((name, index) => {
-    const rate = ((jobTitled(world, title).budget ?? 10000) * (18 + (index % 5))) / 20;
+    const { budget, teamSizeNeeded } = jobTitled(world, title);
+    const rate = ((budget ?? 10000) / teamSizeNeeded) * (0.9 + (index % 5) / 20);
     past.at(from + index * 3.7 * HOUR, () =>
       sendProposal(
         world,

@@ -101,7 +101,7 @@ const workers: [name: string, photo: string | null, trade: string, districts: st
   ['Alphonse Nzeyimana', 'm9', 'Tailor', 'Nyarugenge', 16, 'Chemises et costumes sur mesure, retouches en un jour.'],
   ['Béata Mukarugwiza', null, 'Cleaner', 'Huye', 10, 'I clean guest houses during the week and homes on Saturdays.'],
   ['Gilbert Habiyambere', null, 'Plumber', 'Musanze, Burera', 14,
-    'Amazi yawe aravuza? Mpamagara. Nsana impombo, robine n’ibyuma bishyushya amazi.'],
+    'Amazi yawe arava? Mpamagara. Nsana impombo, robine n’ibyuma bishyushya amazi.'],
   ['Emmanuel Ntawukuriryayo', null, 'Plumber', 'Rubavu', 8,
     'Hotels and homes in Gisenyi trust me with their bathrooms.'],
   ['Fidèle Munyaneza', null, 'Carpenter', 'Gasabo, Nyarugenge', 18,
@@ -179,7 +179,8 @@ export function seedNeighbours(world: World) {
       yearsExperience,
       workLocation: areaOf(...districts.split(', ')),
       serviceOfferings: servicesOf(world, title, index),
-      publishedAt: instant(world, -(180 - index * 5) * DAY),
+      // Not in the order of the table: a search starts with the newest, and they should have faces and ratings.
+      publishedAt: instant(world, -(30 + ((index * 17 + 6) % 30) * 5) * DAY),
       identityVerification:
         index % 3 === 2 ? null : { status: 'APPROVED', documentType: 'NATIONAL_ID', document: null },
     });

@@ -80,7 +80,7 @@ const industries: Industry[] = [
       ],
       'Welder | Soudeur | Umusuderi': [
         'Gate making | Fabrication de portails | Gukora inzugi z’ibyuma',
-        'Window grilles | Grilles de fenêtres | Gukora gurirajo',
+        'Window grilles | Grilles de fenêtres | Gukora ibyuma by’amadirishya',
         'Metal repair | Réparation de métal | Gusana ibyuma',
         'Arc welding | Soudure à l’arc | Gusudira',
       ],
@@ -128,7 +128,7 @@ const industries: Industry[] = [
         'Labour law | Droit du travail | Amategeko y’umurimo',
         'Staff training | Formation du personnel | Guhugura abakozi',
       ],
-      'Office administrator | Assistant administratif | Ushinzwe ubutegetsi mu biro': [
+      'Office administrator | Assistant administratif | Ushinzwe imirimo y’ibiro': [
         'Microsoft Excel | Microsoft Excel | Microsoft Excel',
         'Scheduling | Planification | Gutegura gahunda',
         'Record keeping | Archivage | Kubika inyandiko',
@@ -197,7 +197,7 @@ const industries: Industry[] = [
       ],
       'Teacher | Enseignant | Umwarimu': [
         'Lesson planning | Préparation de cours | Gutegura amasomo',
-        'Classroom management | Gestion de classe | Kuyobora ishuri',
+        'Classroom management | Gestion de classe | Kuyobora abanyeshuri mu ishuri',
         'Mathematics | Mathématiques | Imibare',
         'English teaching | Enseignement de l’anglais | Kwigisha Icyongereza',
       ],
