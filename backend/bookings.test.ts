@@ -179,6 +179,9 @@ test('who has no services is booked at their own rate, and sees what the week br
   const members = { workerId: grace.user.informalWorkerProfile!.id, serviceOfferingId: undefined };
   const { data: booking } = await request(members);
   expect(booking).toMatchObject({ serviceLabel: 'Painter', totalAmount: 8000 });
+  const asked = { token: grace.access_token, language: 'fr' };
+  const { data: inFrench } = await backend.call(`GET informal-bookings/${booking.id}`, asked);
+  expect(inFrench.serviceLabel).toBe('Peintre');
   expect(await stats()).toEqual({ weeklyEarnings: 0, newRequestsToday: 1, pendingRequests: 1 });
 
   const worker = tokens.worker;

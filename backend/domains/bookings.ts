@@ -2,13 +2,14 @@ import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 import type { PricingModel } from '@/core/worker/records';
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
+import { languageOf } from '../codes';
 import { page } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
 import type { Worker } from '../tables/profiles';
 import type { Booking, Proposal, Rating } from '../tables/work';
-import type { TextKey } from '../texts';
+import type { Locale, TextKey } from '../texts';
 import { dayInKigali, HOUR, instant, type World } from '../world';
 import { amountOf, judgeMove, type Mover } from './booking-rules';
 import { ownImage } from './files';
@@ -17,6 +18,7 @@ import type { NoticeName } from './notices';
 import { notify } from './notifications';
 import { nameOf, summaryOf } from './people';
 import { isPublic, ratingRecord } from './public-workers';
+import { localizedTitle } from './taxonomy';
 
 type Party = 'employer' | 'worker';
 
@@ -39,7 +41,7 @@ export const isUnfinished = ({ status }: Booking) => UNFINISHED.includes(status)
 export const hasOpenCounter = ({ status, counterProposal }: Booking) =>
   status === 'PENDING' && counterProposal !== null;
 
-export function bookingRecord(world: World, booking: Booking): InformalBooking {
+export function bookingRecord(world: World, booking: Booking, locale: Locale): InformalBooking {
   const {
     employerContactNumber: _number,
     changedAt: _at,
@@ -52,6 +54,7 @@ export function bookingRecord(world: World, booking: Booking): InformalBooking {
   const ratings = [...world.ratings.values()].filter(({ bookingId }) => bookingId === booking.id);
   return {
     ...sent,
+    serviceLabel: localizedTitle(world, booking.serviceLabel, locale),
     expiresAt: booking.status === 'PENDING' ? booking.expiresAt : undefined,
     rate: booking.totalAmount,
     employer: summaryOf(world, employer),
@@ -91,7 +94,9 @@ function noticeOf(to: Settled, by: Mover): NoticeName {
 function tell(world: World, booking: Booking, userId: number, notice: NoticeName, facts: object = {}) {
   const { employer, worker } = partiesOf(world, booking);
   const name = nameOf(world, userId === employer ? worker : employer);
-  notify(world, userId, notice, booking.id, { name, service: booking.serviceLabel, ...facts });
+  const language = languageOf(world.accounts.get(userId));
+  const service = localizedTitle(world, booking.serviceLabel, language);
+  notify(world, userId, notice, booking.id, { name, service, ...facts });
 }
 
 /** Requests that nobody answered in time. */
@@ -327,29 +332,37 @@ function listed(world: World, side: Party, userId: number, status: string | unde
 }
 
 export const bookingCalls = [
-  call('GET informal-bookings/worker', 'signed in', ({ world, user, query }) =>
-    page('B', query, listed(world, 'worker', user.id, query.status), (row) => bookingRecord(world, row)),
+  call('GET informal-bookings/worker', 'signed in', ({ world, user, query, locale }) =>
+    page('B', query, listed(world, 'worker', user.id, query.status), (row) =>
+      bookingRecord(world, row, locale),
+    ),
   ),
-  call('GET informal-bookings/employer', 'signed in', ({ world, user, query }) =>
-    page('B', query, listed(world, 'employer', user.id, query.status), (row) => bookingRecord(world, row)),
+  call('GET informal-bookings/employer', 'signed in', ({ world, user, query, locale }) =>
+    page('B', query, listed(world, 'employer', user.id, query.status), (row) =>
+      bookingRecord(world, row, locale),
+    ),
   ),
-  call('GET informal-bookings/{id}', 'signed in', ({ world, user, params }) =>
-    bookingRecord(world, ownBooking(world, user, params.id).booking),
+  call('GET informal-bookings/{id}', 'signed in', ({ world, user, params, locale }) =>
+    bookingRecord(world, ownBooking(world, user, params.id).booking, locale),
   ),
-  call('POST informal-bookings', 'employer', request, ({ world, user, body }) =>
-    bookingRecord(world, requestBooking(world, user, body)),
+  call('POST informal-bookings', 'employer', request, ({ world, user, body, locale }) =>
+    bookingRecord(world, requestBooking(world, user, body), locale),
   ),
-  call('PUT informal-bookings/{id}/status', 'signed in', change, ({ world, user, params, body }) =>
-    bookingRecord(world, changeStatus(world, user, params.id, body)),
+  call('PUT informal-bookings/{id}/status', 'signed in', change, ({ world, user, params, body, locale }) =>
+    bookingRecord(world, changeStatus(world, user, params.id, body), locale),
   ),
-  call('PUT informal-bookings/{id}/counter-propose', 'signed in', counter, ({ world, user, params, body }) =>
-    bookingRecord(world, suggestTerms(world, user, params.id, body)),
+  call(
+    'PUT informal-bookings/{id}/counter-propose',
+    'signed in',
+    counter,
+    ({ world, user, params, body, locale }) =>
+      bookingRecord(world, suggestTerms(world, user, params.id, body), locale),
   ),
-  call('PUT informal-bookings/{id}/counter-proposal/accept', 'signed in', ({ world, user, params }) =>
-    bookingRecord(world, acceptTerms(world, user, params.id)),
+  call('PUT informal-bookings/{id}/counter-proposal/accept', 'signed in', ({ world, user, params, locale }) =>
+    bookingRecord(world, acceptTerms(world, user, params.id), locale),
   ),
-  call('PUT informal-bookings/{id}/mark-paid', 'signed in', ({ world, user, params }) =>
-    bookingRecord(world, markPaid(world, user, params.id)),
+  call('PUT informal-bookings/{id}/mark-paid', 'signed in', ({ world, user, params, locale }) =>
+    bookingRecord(world, markPaid(world, user, params.id), locale),
   ),
   call('POST informal-ratings', 'employer', rating, ({ world, user, body }) =>
     ratingRecord(world, rate(world, user, body)),
@@ -419,11 +432,11 @@ export const bookingDeskCalls = [
     'POST /desk/bookings/{id}',
     'desk',
     z.object({ status: z.literal('COMPLETED') }),
-    ({ world, params, body }) => {
+    ({ world, params, body, locale }) => {
       const booking = found(world.bookings.get(params.id));
       if (judgeMove(booking.status, body.status, 'desk') !== 'fine') refuse(409, 'wrongState');
       move(world, booking, body.status, 'desk');
-      return bookingRecord(world, booking);
+      return bookingRecord(world, booking, locale);
     },
   ),
 ];

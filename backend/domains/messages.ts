@@ -4,11 +4,13 @@ import { Page, page } from '../page';
 import { mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
+import type { Locale } from '../texts';
 import { instant, type World } from '../world';
 import { isUnfinished, partiesOf } from './bookings';
 import { ownImage, storeImage } from './files';
 import { notify, readMessageNotice } from './notifications';
 import { nameOf, photoOf } from './people';
+import { localizedTitle } from './taxonomy';
 
 export const messageBody = z.object({
   clientId: z.string().min(1).max(100),
@@ -105,17 +107,23 @@ function contactsOf(world: World, userId: number) {
 }
 
 /** The newest unfinished booking between two people, else the newest. */
-function contextOf(world: World, userId: number, contactId: number): MessageContact['context'] {
+function contextOf(
+  world: World,
+  userId: number,
+  contactId: number,
+  locale: Locale,
+): MessageContact['context'] {
   const shared = [...world.bookings.values()].reverse().filter((booking) => {
     const parties = Object.values(partiesOf(world, booking));
     return parties.includes(userId) && parties.includes(contactId);
   });
   const booking = shared.find(isUnfinished) ?? shared[0];
-  return booking ? { type: 'BOOKING', id: booking.id, label: booking.serviceLabel } : null;
+  if (!booking) return null;
+  return { type: 'BOOKING', id: booking.id, label: localizedTitle(world, booking.serviceLabel, locale) };
 }
 
 export const messageCalls = [
-  call('GET messages/contacts', 'signed in', ({ world, user }): MessageContact[] =>
+  call('GET messages/contacts', 'signed in', ({ world, user, locale }): MessageContact[] =>
     contactsOf(world, user.id)
       .sort((a, b) => b.lastMessageAt.localeCompare(a.lastMessageAt))
       .map(({ contactId, ...last }) => ({
@@ -126,7 +134,7 @@ export const messageCalls = [
         unreadCount: between(world, user.id, contactId).filter((message) => isUnreadBy(message, user.id))
           .length,
         ...last,
-        context: contextOf(world, user.id, contactId),
+        context: contextOf(world, user.id, contactId, locale),
       })),
   ),
 

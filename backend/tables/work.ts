@@ -33,6 +33,8 @@ export interface Proposal {
 export interface Booking extends Omit<InformalBooking, 'employer' | 'worker' | 'job' | 'ratings' | 'rate'> {
   /** For the worker's visit; no reply holds it. */
   employerContactNumber?: string;
+  /** The service's own name, or the trade as the list of titles has it. */
+  serviceLabel: string;
   changedAt: string;
   /** When the worker accepted, declined or suggested other terms. */
   answeredAt?: string;
