@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
+import { FailedScreen } from '@/components/FailedScreen';
 import { LoadFailed } from '@/components/LoadFailed';
 import { RequireShell } from '@/components/RequireShell';
 import { BookingFormSkeleton } from '@/components/screen-skeletons';
@@ -56,9 +57,9 @@ function BookWorkerScreenBody() {
   if (worker.isPending) return <BookingFormSkeleton backLabel={t('common.back')} onBack={leave} />;
   if (worker.isError) {
     return (
-      <Screen>
+      <FailedScreen onBack={leave}>
         <LoadFailed error={worker.error} onRetry={worker.refetch} />
-      </Screen>
+      </FailedScreen>
     );
   }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailedScreen } from '@/components/FailedScreen';
 import { LoadFailed } from '@/components/LoadFailed';
 import { WorkerProfileSkeleton } from '@/components/screen-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
@@ -33,9 +34,9 @@ export function WorkerProfileScreen() {
   if (worker.isPending) return <WorkerProfileSkeleton backLabel={t('common.back')} onBack={leave} />;
   if (worker.isError) {
     return (
-      <Screen>
+      <FailedScreen onBack={leave}>
         <LoadFailed error={worker.error} onRetry={worker.refetch} />
-      </Screen>
+      </FailedScreen>
     );
   }
   const isHiring = shell === 'employer';
