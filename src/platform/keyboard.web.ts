@@ -8,14 +8,9 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) =>
 interface AvoidingProps extends ViewProps {
   behavior?: string;
   keyboardVerticalOffset?: number;
-  automaticOffset?: boolean;
 }
-export const KeyboardAvoidingView = ({
-  behavior,
-  keyboardVerticalOffset,
-  automaticOffset,
-  ...view
-}: AvoidingProps) => createElement(View, view);
+export const KeyboardAvoidingView = ({ behavior, keyboardVerticalOffset, ...view }: AvoidingProps) =>
+  createElement(View, view);
 
 interface AwareProps extends ScrollViewProps {
   bottomOffset?: number;
