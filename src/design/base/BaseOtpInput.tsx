@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   caret: { width: 2, height: 26 },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // Android keeps a field without any opacity from screen readers, and never fills the code in.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01 },
 });
