@@ -1,4 +1,4 @@
-import { Animated, Easing, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLoop } from './useLoop';
 import { colors } from './v1/tokens';
@@ -23,8 +23,6 @@ export function Skeleton({ width = '100%', height = 16, radius = 6, style }: Ske
   );
 }
 
-const easing = Easing.inOut(Easing.ease);
-const pulse = [
-  { toValue: 1, duration: 700, easing },
-  { toValue: 0.45, duration: 700, easing },
-];
+/** There and back in one turn. */
+const wave = (t: number) => (1 - Math.cos(2 * Math.PI * t)) / 2;
+const pulse = { toValue: 1, duration: 1400, easing: wave };

@@ -15,4 +15,4 @@ export function Spinner({ size = 19, color = colors.white }: { size?: number; co
   );
 }
 
-const turn = [{ toValue: 1, duration: 1100, easing: Easing.linear }];
+const turn = { toValue: 1, duration: 1100, easing: Easing.linear };

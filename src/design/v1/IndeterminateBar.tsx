@@ -23,7 +23,7 @@ export function IndeterminateBar({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-const acrossTheWindow = [{ toValue: 1, duration: 1100, easing: Easing.linear }];
+const acrossTheWindow = { toValue: 1, duration: 1100, easing: Easing.linear };
 
 const styles = StyleSheet.create({
   track: { height: 3, overflow: 'hidden', backgroundColor: tints.primary14 },
