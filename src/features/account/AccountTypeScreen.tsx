@@ -46,7 +46,7 @@ export function AccountTypeScreen() {
   });
   const [first, ...others] = ROLE_OPTIONS;
   return (
-    <Screen>
+    <Screen safeAreaEdges={['top', 'bottom']}>
       <IconButton
         name="arrow-left-linear"
         shape="circle"

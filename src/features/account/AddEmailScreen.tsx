@@ -38,7 +38,7 @@ function AddEmail() {
   const [round, setRound] = useState(1);
   const [email, setEmail] = useState<NewEmail>({ text: '', isChecked: false });
   return (
-    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+    <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
       <SettingsHeader
         title={t('settings.addEmail.title')}
         caption={t('settings.addEmail.subtitle')}

@@ -26,7 +26,7 @@ export function LanguageSettingsScreen() {
     sync.mutate(chosen);
   };
   return (
-    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+    <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
       <SettingsHeader
         title={t('settings.language.title')}
         caption={t('settings.language.subtitle')}

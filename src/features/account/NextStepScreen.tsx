@@ -18,7 +18,7 @@ export function NextStepScreen() {
 
   if (session.onboardingStep === 'account-type') {
     return (
-      <Screen>
+      <Screen safeAreaEdges={['top', 'bottom']}>
         <StateBlock
           icon="rocket-bold"
           tone="primary"
@@ -32,7 +32,7 @@ export function NextStepScreen() {
   }
   const { user, accountType, seekerMode, employerMode, onboardingStep } = session;
   return (
-    <Screen>
+    <Screen safeAreaEdges={['top', 'bottom']}>
       <StateBlock
         icon="rocket-bold"
         tone="primary"

@@ -38,7 +38,7 @@ export function SettingsScreen() {
   }
 
   return (
-    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+    <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
       <SettingsHeader
         title={t('settings.menu.title')}
         caption={t('settings.menu.body')}

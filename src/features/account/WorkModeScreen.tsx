@@ -34,7 +34,7 @@ export function WorkModeScreen() {
   };
 
   return (
-    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+    <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
       <SettingsHeader
         title={t('settings.workMode.title')}
         caption={t('settings.workMode.subtitle')}

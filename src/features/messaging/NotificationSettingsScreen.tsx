@@ -39,7 +39,7 @@ export function NotificationSettingsScreen() {
     return <Preferences preferences={preferences.data} />;
   };
   return (
-    <Screen backgroundColor={colors.background} statusBarStyle="dark">
+    <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
       <View style={styles.header}>
         <IconButton
           name="arrow-left-linear"
