@@ -67,7 +67,8 @@ const developerScreens = {
   'dev/session': 'Session',
 };
 
-const styles = StyleSheet.create({ window: { flex: 1, backgroundColor: colors.background } });
+// Without a colour of its own: what the phone shows while the app starts stays until there is a screen.
+const styles = StyleSheet.create({ window: { flex: 1 } });
 const screenOptions = {
   headerShown: false,
   contentStyle: { backgroundColor: colors.background },
