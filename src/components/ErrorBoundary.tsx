@@ -1,7 +1,9 @@
 import { Component, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { reportRenderError } from '@/core/crash/report';
 import { ErrorState } from '@/design/ErrorState';
+import { colors } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface ErrorBoundaryProps {
@@ -33,5 +35,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { crash: { erro
 
 function ScreenCrashed({ onRetry }: { onRetry: () => void }) {
   const t = useTranslate();
-  return <ErrorState message={t('common.errors.screenCrashed')} retry={onRetry} style={{ flex: 1 }} />;
+  return <ErrorState message={t('common.errors.screenCrashed')} retry={onRetry} style={styles.page} />;
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: colors.background },
+});
