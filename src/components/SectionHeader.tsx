@@ -20,7 +20,12 @@ export function SectionHeader({ title, actionLabel, onAction, meta, style }: Sec
         {title}
       </Text>
       {actionLabel && onAction ? (
-        <Touchable label={null} hitSlop={8} pressedOpacity={0.6} onPress={onAction}>
+        <Touchable
+          label={null}
+          hitSlop={{ top: 16, bottom: 16, left: 8, right: 8 }}
+          pressedOpacity={0.6}
+          onPress={onAction}
+        >
           <Text variant="buttonSm" tone="primary">
             {actionLabel}
           </Text>

@@ -8,5 +8,4 @@ const look = {
   filled: colors.star,
   empty: colors.starEmpty,
   gaps: [6, 2, 1],
-  hitSlop: 4,
 } as const;

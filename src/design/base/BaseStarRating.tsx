@@ -21,7 +21,6 @@ interface StarLook {
   empty: string;
   /** Between stars of 24 and more, of 16 and more, and smaller ones. */
   gaps: readonly [large: number, medium: number, small: number];
-  hitSlop: number;
 }
 
 /** Five stars that show a score, or take one. */
@@ -52,6 +51,7 @@ export function BaseStarRating({
     );
   }
   const name = accessibilityLabel ? `${accessibilityLabel}: ` : '';
+  const tall = Math.max(0, 48 - size) / 2; // sideways the neighbours leave less room for a finger
   return (
     <View
       accessibilityRole="adjustable"
@@ -67,7 +67,7 @@ export function BaseStarRating({
           aria-selected={number <= filled}
           onPress={() => onChange(number)}
           pressedOpacity={0.6}
-          hitSlop={look.hitSlop}
+          hitSlop={{ top: tall, bottom: tall, left: gap / 2, right: gap / 2 }}
         >
           {star(number)}
         </Touchable>

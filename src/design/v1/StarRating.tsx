@@ -10,5 +10,4 @@ const look = {
   filled: colors.warning,
   empty: colors.neutral200,
   gaps: [6, 3, 1],
-  hitSlop: 6,
 } as const;
