@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { typeScale } from './fonts';
 
 /** The current kit's type scale: face, size, line height, letter spacing. */
@@ -40,3 +42,11 @@ export const typography = typeScale({
 });
 
 export type TypeVariant = keyof typeof typography;
+
+// Android cuts off what letters draw beyond their lines. Where these are low, tails and accents get room that
+// takes up none.
+const room = { paddingVertical: 4, top: -4, marginBottom: -8 };
+if (Platform.OS === 'android') {
+  for (const variant of ['displayXl', 'displayLg', 'display'] as const)
+    Object.assign(typography[variant], room);
+}
