@@ -12,24 +12,32 @@ export interface ThreadMessage extends Message {
 }
 
 /**
- * The newest page replaces the conversation, older pages included. What stays is what the page can't know:
+ * The newest page replaces what the conversation has of the same time. Older messages stay where the page
+ * goes on from them, so that nobody who reads them is thrown out; and so does what the page can't know:
  * messages that the server doesn't have yet, and what happened after the page was put together.
  */
 export function withNewestPage(cached: ThreadMessage[], page: Message[]): ThreadMessage[] {
   const newestId = Math.max(0, ...page.map(({ id }) => id));
-  const later = cached.filter(({ id, deliveryStatus }) => !deliveryStatus && id > newestId);
+  const oldestId = goesOn(cached, page) ? page[0]!.id : 0;
+  const around = cached.filter(
+    ({ id, deliveryStatus }) => !deliveryStatus && (id < oldestId || id > newestId),
+  );
   const readAt = new Map(cached.map((message) => [message.id, message.readAt]));
   const stored = page.map((message) => ({
     ...message,
     readAt: message.readAt ?? readAt.get(message.id) ?? null,
   }));
 
-  const storedClientIds = new Set([...stored, ...later].map(({ clientId }) => clientId));
+  const storedClientIds = new Set([...stored, ...around].map(({ clientId }) => clientId));
   const unsent = cached.filter(
     ({ clientId, deliveryStatus }) => deliveryStatus && !storedClientIds.has(clientId),
   );
-  return inOrder([...stored, ...later, ...unsent]);
+  return inOrder([...stored, ...around, ...unsent]);
 }
+
+/** Whether nothing is missing between the cached conversation and a newer page. */
+export const goesOn = (cached: ThreadMessage[], page: Message[]) =>
+  cached.some(({ id }) => id === page[0]?.id);
 
 /**
  * The page before the oldest message of the conversation. One of its messages may be there already: one that
