@@ -5,7 +5,7 @@ import { screens } from './routes';
 
 test('the table of screens and the route files say the same', () => {
   const files = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.tsx') && !file.endsWith('_layout.tsx'))
+    .filter((file) => file.endsWith('.tsx') && !/(_layout|\+not-found)\.tsx$/.test(file))
     .map((file) =>
       `/${file.replaceAll('\\', '/')}`.replace(/\.tsx$/, '').replace(/(?<=.)\/index$|(?<=^\/)index$/, ''),
     )

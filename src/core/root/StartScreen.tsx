@@ -10,7 +10,7 @@ import { colors } from '@/design/v1/tokens';
 
 let resumeReported = false; // once in a run of the app
 
-/** "/": where the app opens, and where screens send an account that isn't finished. */
+/** "/": where the app opens, where screens send an account that isn't finished, and where unknown links end. */
 export function StartScreen() {
   const session = useSession();
   const step = resumedStep(session);
