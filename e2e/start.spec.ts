@@ -16,11 +16,27 @@ test('a guest is welcomed in the language of the phone', async ({ browser, conte
 });
 
 test('a stored session opens the shell of its person, and a sign-out leads everybody to welcome', async ({
+  desk,
   phoneOf,
 }) => {
   const page = await phoneOf('alice', { path: '/settings' });
+  await desk.fault({ match: 'POST auth/logout', action: 'delay', ms: 2000 });
   await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   await page.goto('/settings');
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+});
+
+test('a screen opens once for two quick taps, and a link that leads nowhere opens the app', async ({
+  page,
+}) => {
+  await page.goto('/no/such/screen');
+  await page.getByRole('button', { name: 'Get started' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText('Choose your language')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { BootingView } from '@/components/BootingView';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { startCrashReporting } from '@/core/crash/report';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -32,22 +33,25 @@ export function RootLayout() {
 
 /** A sign-out takes every personal screen off the stack at once, wherever it happened. */
 function Screens() {
-  const { status } = useAuth();
+  const { status, isSigningOut } = useAuth();
   if (status === 'loading') return null; // a screen opened by its address would ask the server as a stranger
   return (
-    <Stack screenOptions={screenOptions}>
-      {/* The router falls back to the first one, which leads on to welcome. */}
-      <Stack.Screen name="index" />
-      <Stack.Screen name="(auth)" />
-      <Stack.Protected guard={status === 'signed-in'}>
-        {personalStacks.map((name) => (
-          <Stack.Screen key={name} name={name} />
+    <>
+      <Stack screenOptions={screenOptions}>
+        {/* The router falls back to the first one, which leads on to welcome. */}
+        <Stack.Screen name="index" />
+        <Stack.Screen name="(auth)" />
+        <Stack.Protected guard={status === 'signed-in'}>
+          {personalStacks.map((name) => (
+            <Stack.Screen key={name} name={name} />
+          ))}
+        </Stack.Protected>
+        {Object.entries(developerScreens).map(([name, title]) => (
+          <Stack.Screen key={name} name={name} options={{ headerShown: true, title }} />
         ))}
-      </Stack.Protected>
-      {Object.entries(developerScreens).map(([name, title]) => (
-        <Stack.Screen key={name} name={name} options={{ headerShown: true, title }} />
-      ))}
-    </Stack>
+      </Stack>
+      {isSigningOut && <BootingView />}
+    </>
   );
 }
 

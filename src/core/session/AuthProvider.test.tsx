@@ -117,7 +117,7 @@ test('who signs in over another live session finds nothing of it', async () => {
   expect(await storedDrafts()).toEqual(['{}', '{}']);
 
   await act(async () => session.current.signIn(...(await credentials(PATRICK))));
-  expect(session.current.user?.name).toBe('Patrick Mugisha');
+  await waitFor(() => expect(session.current.user?.name).toBe('Patrick Mugisha'));
   expect(client.getQueryData(['messages', 'contacts'])).toBeUndefined();
   expect(await storedDrafts()).toEqual([null, null]);
 });

@@ -22,6 +22,8 @@ export type AuthStatus = 'loading' | 'signed-in' | 'signed-out';
 
 interface Auth {
   status: AuthStatus;
+  /** The server is slow to take leave: a cover over the screens shows that the press was heard. */
+  isSigningOut: boolean;
   signIn: (user: User, session: Session) => Promise<void>;
   signOut: () => Promise<void>;
 }
@@ -45,6 +47,7 @@ export function useAuth(): Auth {
 export function AuthProvider({ deregisterDevice, clearDeviceState, children }: AuthProviderProps) {
   const queryClient = useQueryClient();
   const [status, setStatus] = useState<AuthStatus>('loading');
+  const [isSigningOut, setSigningOut] = useState(false);
 
   const signIn = async (user: User, session: Session) => {
     const previous = queryClient.getQueryData<User>(queryKeys.auth.me());
@@ -57,8 +60,8 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
     await writeSession(session);
     if (!isCurrent()) return;
     queryClient.setQueryData(queryKeys.auth.me(), user);
-    await queryClient.invalidateQueries({ queryKey: queryKeys.auth.me() });
-    if (isCurrent()) setStatus('signed-in');
+    void queryClient.invalidateQueries({ queryKey: queryKeys.auth.me() }); // nobody waits for what is known
+    setStatus('signed-in');
   };
 
   const signOutLocally = async () => {
@@ -75,9 +78,12 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
 
   const signOut = async () => {
     const isCurrent = watchSignIn();
+    const cover = setTimeout(() => setSigningOut(true), UNNOTICED_MS);
     if (deregisterDevice) await attempt(deregisterDevice);
     if (isCurrent()) await attempt(authService.logout);
     if (isCurrent()) await signOutLocally();
+    clearTimeout(cover);
+    setSigningOut(false);
   };
 
   const endSession = useEffectEvent(signOutLocally);
@@ -100,7 +106,7 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
     return () => void (removed = true);
   }, []);
 
-  return <AuthContext value={{ status, signIn, signOut }}>{children}</AuthContext>;
+  return <AuthContext value={{ status, isSigningOut, signIn, signOut }}>{children}</AuthContext>;
 }
 
 /** Tells after a wait whether nobody has signed in or out in the meantime. */
@@ -109,6 +115,7 @@ function watchSignIn() {
   return () => currentSignIn() === signIn;
 }
 
+const UNNOTICED_MS = 400;
 const PATIENCE_MS = 5000;
 
 /** For what a sign-out should do, but must neither fail by nor wait long for. */

@@ -76,8 +76,11 @@ export const authService = {
       )
       .then(signInResult),
 
-  confirmResume: (resumeToken: string) =>
-    api.post<ChallengeReply>('auth/resume/confirm', { resumeToken }, anonymous).then(signInResult),
+  /** Its token serves once, too. */
+  confirmResume: (resumeToken: string, idempotencyKey?: string) =>
+    api
+      .post<ChallengeReply>('auth/resume/confirm', { resumeToken }, { ...anonymous, idempotencyKey })
+      .then(signInResult),
 
   declineResume: (resumeToken: string) =>
     api.post<Envelope<unknown>>('auth/resume/decline', { resumeToken }, anonymous).then(dataOf),

@@ -1,8 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import { authService, type AuthResult } from '@/core/session/auth-service';
+import type { User } from '@/core/session/records';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
 import { updatePreferredLocale } from './service';
@@ -23,7 +24,7 @@ export const useVerifyPhoneMutation = () =>
   useMutation({
     mutationFn: ({ challengeId, code, idempotencyKey }: EnteredCode) =>
       authService.verifyPhone(challengeId, code, idempotencyKey),
-    onSettled: useRefresh(queryKeys.auth.me()),
+    onSettled: useAccountRefresh(),
   });
 
 export const useStartChallengeMutation = () =>
@@ -41,14 +42,23 @@ export const useVerifyChallengeMutation = () =>
 
 export const useResendChallengeMutation = () => useMutation({ mutationFn: authService.resendChallenge });
 
-export const useChangeOnboardingContactMutation = () =>
-  useMutation({
+export function useChangeOnboardingContactMutation() {
+  const queryClient = useQueryClient();
+  return useMutation({
     mutationFn: authService.changeOnboardingContact,
-    onSettled: useRefresh(queryKeys.auth.me()),
+    // The code that follows goes to the new contact, and names it.
+    onSuccess: (_, contact) =>
+      queryClient.setQueryData<User>(queryKeys.auth.me(), (user) => user && { ...user, ...contact }),
+    onSettled: useAccountRefresh(),
   });
+}
 
 export const useConfirmResumeMutation = () =>
-  useMutation({ mutationFn: authService.confirmResume, onSuccess: useSignInWith() });
+  useMutation({
+    mutationFn: ({ resumeToken, idempotencyKey }: Repeatable<{ resumeToken: string }>) =>
+      authService.confirmResume(resumeToken, idempotencyKey),
+    onSuccess: useSignInWith(),
+  });
 
 export const useDeclineResumeMutation = () => useMutation({ mutationFn: authService.declineResume });
 
@@ -63,6 +73,12 @@ interface ChallengeInput {
   identifier: string;
   purpose?: string;
   deliveryChannel?: 'SMS' | 'EMAIL';
+}
+
+/** Reads the account again, whatever came of a write; its outcome is told without waiting for that. */
+export function useAccountRefresh() {
+  const refresh = useRefresh(queryKeys.auth.me());
+  return () => void refresh();
 }
 
 /** Some answers sign the person in, others name what must happen first. */

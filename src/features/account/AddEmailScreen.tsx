@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { queryKeys } from '@/core/query/query-keys';
 import { useSession } from '@/core/session/useSession';
+import { useAccountRefresh } from '@/data/account/queries';
 import { verifyEmailChange, verifyStepUp } from '@/data/account/service';
 import { useSwitchSeekerMode } from '@/data/account/useSwitchSeekerMode';
-import { useRefresh } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
@@ -61,7 +60,7 @@ function Steps({ email, onEmailChange, onStartAgain }: StepsProps) {
   const phone = formatInternational(useSession().user?.phone_number ?? '');
   const [step, setStep] = useState<AddEmailStep>({ kind: 'intro' });
   const { switchTo, pending, message } = useSwitchSeekerMode();
-  const refreshAccount = useRefresh(queryKeys.auth.me());
+  const refreshAccount = useAccountRefresh();
 
   switch (step.kind) {
     case 'intro':
@@ -87,6 +86,7 @@ function Steps({ email, onEmailChange, onStartAgain }: StepsProps) {
           onEmailChange={onEmailChange}
           stepUpToken={step.stepUpToken}
           onSent={(sent) => setStep({ ...step, ...sent, kind: 'emailCode' })}
+          onStartAgain={onStartAgain}
         />
       );
     case 'emailCode':

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { getApiErrorMessage } from '@/core/api/error-message';
+import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
 import { useSubmit } from '@/core/query/useSubmit';
 import { requestEmailChange } from '@/data/account/service';
 import type { Repeatable } from '@/data/writes';
@@ -23,9 +23,11 @@ interface NewEmailStepProps {
   onEmailChange: (email: NewEmail) => void;
   stepUpToken: string;
   onSent: (code: { challengeId: string; email: string }) => void;
+  /** The proof of the phone counts for some minutes only. */
+  onStartAgain: () => void;
 }
 
-export function NewEmailStep({ email, onEmailChange, stepUpToken, onSent }: NewEmailStepProps) {
+export function NewEmailStep({ email, onEmailChange, stepUpToken, onSent, onStartAgain }: NewEmailStepProps) {
   const t = useTranslate();
   const change = useMutation({
     mutationFn: ({ address }: Repeatable<{ address: string }>) => requestEmailChange(address, stepUpToken),
@@ -51,6 +53,9 @@ export function NewEmailStep({ email, onEmailChange, stepUpToken, onSent }: NewE
       </Text>
       <Button label={t('settings.addEmail.submit')} loading={change.isPending} onPress={send} />
       {change.error && <Banner tone="error" message={getApiErrorMessage(change.error, t)} />}
+      {isDeadChallengeError(change.error) && (
+        <Button variant="ghost" label={t('otp.sendNewCode')} onPress={onStartAgain} />
+      )}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getApiErrorMessage } from '@/core/api/error-message';
+import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
 import { finishWizard } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
@@ -35,8 +35,11 @@ export function ResumePrompt({ offer: { resumeToken, startedAt, goal }, onConfir
   const [isDeclined, setDeclined] = useState(false);
   const confirmation = useConfirmResumeMutation();
   const refusal = useDeclineResumeMutation();
-  const submit = useSubmit(({ isMine }: Repeatable<{ isMine: boolean }>): Promise<AuthResult | null> =>
-    isMine ? confirmation.mutateAsync(resumeToken) : refusal.mutateAsync(resumeToken).then(() => null),
+  const submit = useSubmit(
+    ({ isMine, idempotencyKey }: Repeatable<{ isMine: boolean }>): Promise<AuthResult | null> =>
+      isMine
+        ? confirmation.mutateAsync({ resumeToken, idempotencyKey })
+        : refusal.mutateAsync(resumeToken).then(() => null),
   );
   const answer = (isMine: boolean) =>
     submit({ isMine }, { onSuccess: (reply) => (reply ? onConfirmed(reply) : setDeclined(true)) });
@@ -73,6 +76,7 @@ export function ResumePrompt({ offer: { resumeToken, startedAt, goal }, onConfir
       }
     >
       {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
+      {isDeadChallengeError(error) && <TextLink label={t('otp.sendNewCode')} onPress={goBack} />}
     </BlockScreen>
   );
 }
