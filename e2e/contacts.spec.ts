@@ -73,6 +73,8 @@ test('who comes back unproved proves the contact first, by e-mail when no SMS go
   desk,
 }) => {
   await signUpAsEmployer(page, '788555005');
+  await page.goBack();
+  expect(page.url()).toBe('about:blank'); // out of the app, not into the steps that made the account
   await page.goto('/');
   await expect(page.getByText('One last step')).toBeVisible();
   await desk.post('switches', { smsDown: true });

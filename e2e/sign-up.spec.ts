@@ -91,6 +91,10 @@ test('a number in use leads its owner to the half-done sign-up, and nobody else'
   await expect(page.getByText('Get started')).toBeVisible();
 
   await signUpWithNumberInUse();
+  await desk.fault({ match: 'POST auth/resume/confirm', action: 'swallow' });
   await press(page, "Yes, it's mine — continue");
+  await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+  await press(page, "Yes, it's mine — continue"); // its token serves once, but the lost answer comes again
   await expect(page).toHaveURL(/\/(next|onboarding\/local.*)$/);
 });

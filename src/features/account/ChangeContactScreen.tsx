@@ -54,7 +54,7 @@ function ContactForm() {
     const isPhone = method === 'phone';
     if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
     const contact = isPhone ? { phone_number: phone } : { email: email.trim() };
-    save({ contact }, { onSuccess: () => code.send({ next }) });
+    save({ contact }, { onSuccess: () => code.send({ next, navigation: 'replace-opener' }) });
   };
 
   const error = change.error ?? code.error;

@@ -12,7 +12,7 @@ import { saveEmailEnrollmentToken } from './email-enrollment';
 import { ResumePrompt, type ResumeOffer } from './ResumePrompt';
 import { useSignupDraft } from './signup-draft';
 import { signupDestination } from './signup-goals';
-import { goOn } from './ways';
+import { goOn, leaveSignUp } from './ways';
 
 type OtpParams = Partial<
   Record<
@@ -68,7 +68,7 @@ export function OtpScreen() {
     reset();
     if (isSignIn) router.replace('/');
     else if (isDeferred) goOn(nextRoutes.find((route) => route === params.next) ?? '/');
-    else goOn(signupDestination(draft.goal));
+    else leaveSignUp(signupDestination(draft.goal));
   };
 
   if (offer) return <ResumePrompt offer={offer} onConfirmed={goOnWith} />;

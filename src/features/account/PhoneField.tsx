@@ -24,6 +24,7 @@ import {
   parseE164,
   phoneProblem,
   toE164,
+  unbroken,
   type PhoneParts,
 } from './phone-rules';
 
@@ -162,7 +163,9 @@ export function phoneErrorMessage(t: Translate, phone: string, iso2: string): st
   if (problem === 'NOT_MOBILE') return t('phone.problems.notMobile');
   if (problem === 'INVALID') return t('phone.problems.invalid', { code: dialCodeFor(iso2) });
   const example = iso2 === DEFAULT_COUNTRY_ISO2 ? t('phone.placeholder') : examplePhone(iso2);
-  return t(problem === 'TOO_SHORT' ? 'phone.problems.tooShort' : 'phone.problems.tooLong', { example });
+  return t(problem === 'TOO_SHORT' ? 'phone.problems.tooShort' : 'phone.problems.tooLong', {
+    example: unbroken(example),
+  });
 }
 
 const styles = StyleSheet.create({

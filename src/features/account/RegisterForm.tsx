@@ -14,7 +14,7 @@ import { Input } from '@/design/Input';
 import { PillButton } from '@/design/PillButton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { BannerButton } from './BannerButton';
+import { ActionBanner } from './ActionBanner';
 import { CheckedPhoneField } from './CheckedPhoneField';
 import type { ContactMethod } from './ContactField';
 import { isEmail } from './email-rules';
@@ -23,7 +23,7 @@ import { formatInternational, isRwandanPhone, isValidPhone } from './phone-rules
 import { useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
-import { goBack, goOn } from './ways';
+import { goBack, leaveSignUp } from './ways';
 
 interface RegisterFormProps {
   /** The contact has an account already, and its owner wants to go on with that. */
@@ -54,11 +54,11 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
       const contact = isReachable ? [] : [isPhone ? 'email' : 'phone_number'];
       return trackValidationFailed('contact', 'register', [...(isNamed ? [] : ['name']), ...contact]);
     }
+    const given = { name: name.trim(), phone, email };
+    update(given);
     const { goal } = draft;
     if (!goal) return router.replace('/(auth)/account-type');
 
-    const given = { name: name.trim(), phone, email };
-    update(given);
     const input = {
       name: given.name,
       phone_number: phone,
@@ -76,7 +76,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
     if (provisionalSession) {
       // The last code may be days away, and the draft gone by then.
       if (!draft.emailOptIn) updateJobMatchEmailPreference(false).catch(() => undefined);
-      goOn(signupDestination(draft.goal));
+      leaveSignUp(signupDestination(draft.goal));
     } else if (challengeId) {
       const identifier = isForeign ? email.trim() : phone;
       router.push(withParams('/(auth)/otp', { challengeId, identifier, mode: 'register' }));
@@ -143,14 +143,10 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
       )}
       <Banner tone="lime" icon="lock-keyhole-minimalistic-bold" message={t('phone.privacy')} />
       {existing && (
-        <Banner
+        <ActionBanner
           message={t(existing === 'email' ? 'phone.existingEmail' : 'phone.existingPhone')}
-          action={
-            <BannerButton
-              label={t('phone.existingSignIn')}
-              onPress={() => onSignIn(existing, { phone, email })}
-            />
-          }
+          label={t('phone.existingSignIn')}
+          onPress={() => onSignIn(existing, { phone, email })}
         />
       )}
       {error && !existing && !nameError && !phoneError && !emailError && (

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design/Text';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -27,15 +27,23 @@ export function ResendLine({ isDead, secondsLeft, isSending, onResend, onNewCode
   }
   const seconds = `${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`;
   return (
-    <Text variant="bodySm" tone="subtle" align="center" style={styles.waiting}>
-      {`${t('otp.resendPrompt')} `}
+    <View style={styles.waiting}>
+      <Text variant="bodySm" tone="subtle">
+        {t('otp.resendPrompt')}
+      </Text>
       <Text variant="numericSm" tone="muted">
         {t('otp.resendCountdown', { seconds })}
       </Text>
-    </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { paddingVertical: 14 }, // as tall as the link that follows
+  waiting: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 4,
+    paddingVertical: 14, // as tall as the link that follows
+  },
 });

@@ -9,7 +9,7 @@ import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { BannerButton } from './BannerButton';
+import { ActionBanner } from './ActionBanner';
 import { ContactField } from './ContactField';
 import { isEmail } from './email-rules';
 import { isValidPhone } from './phone-rules';
@@ -83,15 +83,11 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
       />
       {notice && <Banner message={t(notice)} />}
       {emailAccount && (
-        <Banner
+        <ActionBanner
           message={t('phone.usesEmail', { email: emailAccount.maskedEmail })}
-          action={
-            <BannerButton
-              label={t('phone.sendToEmail')}
-              disabled={signIn.isPending}
-              onPress={signIn.sendToEmail}
-            />
-          }
+          label={t('phone.sendToEmail')}
+          disabled={signIn.isPending}
+          onPress={signIn.sendToEmail}
         />
       )}
       {error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}

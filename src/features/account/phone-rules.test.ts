@@ -76,7 +76,7 @@ test.each([
 test('only a valid number of Rwanda gets codes by SMS', () => {
   expect(isRwandanPhone('+250788123456')).toBe(true);
   expect(['', '+25078', '+254712345678'].some(isRwandanPhone)).toBe(false);
-  expect(formatInternational('+250788123456')).toBe('+250 788 123 456');
+  expect(formatInternational('+250788123456')).toBe('+250\u00a0788\u00a0123\u00a0456');
 });
 
 test('an e-mail address has a name and a domain with a dot', () => {

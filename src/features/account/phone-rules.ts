@@ -127,7 +127,10 @@ export const examplePhone = (iso2: string) =>
 
 /** "+250 788 123 456". */
 export const formatInternational = (phone: string) =>
-  plans.parseNumber(phone)?.formatInternational() ?? phone;
+  unbroken(plans.parseNumber(phone)?.formatInternational() ?? phone);
+
+/** A number inside a sentence stays on one line. */
+export const unbroken = (number: string) => number.replaceAll(' ', '\u00a0');
 
 /** A phone number or an e-mail address, as the server knows accounts by it. */
 export function normaliseIdentifier(text: string): string {

@@ -10,7 +10,7 @@ import { useStartOnboardingVerificationMutation } from '@/data/account/queries';
 interface SendOptions {
   /** Where the person goes on after the code. */
   next?: string;
-  navigation?: 'replace' | 'push';
+  navigation?: 'replace' | 'push' | 'replace-opener';
 }
 
 /** Sends a code to the unproved contact of the signed-in account, and opens the screen that takes it. */
@@ -29,7 +29,10 @@ export function useSendOnboardingCode() {
           const { challengeId, verificationStep = 1, verificationSteps = 1 } = challenge;
           const identifier = destinationOf(challenge, user);
           const code = { challengeId, identifier, verificationStep, verificationSteps, next };
-          router[navigation](withParams('/(auth)/otp', { ...code, mode: 'register', deferred: true }));
+          // The screen below may be waiting for an older code.
+          if (navigation === 'replace-opener' && router.canGoBack()) router.back();
+          const go = navigation === 'push' ? router.push : router.replace;
+          go(withParams('/(auth)/otp', { ...code, mode: 'register', deferred: true }));
         },
       },
     );

@@ -1,13 +1,18 @@
 import { DEFAULT_WEB_APP_URL, WEB_APP_URL } from '@/core/api/config';
 import { routeExists } from '@/core/links/existing-routes';
-import { router, type AppPath } from '@/core/links/links';
+import { finishWizard, router, type AppPath } from '@/core/links/links';
 import { openUrl } from '@/platform/links';
 
 /** The way back; without one, as after a reload, "/" knows where the person belongs. */
 export const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
 /** On to the next step of an account, which takes this screen's place. */
-export const goOn = (path: AppPath) => router.replace(routeExists(path) ? path : '/');
+export const goOn = (path: AppPath) => router.replace(existing(path));
+
+/** On from a sign-up that made an account: no way back leads to its steps, which could only make another. */
+export const leaveSignUp = (path: AppPath) => finishWizard('/(auth)/welcome', existing(path));
+
+const existing = (path: AppPath) => (routeExists(path) ? path : '/');
 
 /** For what only the web app can do. */
 export const openWebPage = (path: `/${string}`) => openUrl((WEB_APP_URL ?? DEFAULT_WEB_APP_URL) + path);
