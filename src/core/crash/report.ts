@@ -15,7 +15,9 @@ export function startCrashReporting() {
       dsn,
       environment: 'production',
       sendDefaultPii: false,
-      tracesSampleRate: 0,
+      // The phone's own part of the client would send what it catches as it is, and a report of each start.
+      enableNativeCrashHandling: false,
+      enableAutoSessionTracking: false,
       beforeBreadcrumb: () => null,
       beforeSend: scrub,
     });
