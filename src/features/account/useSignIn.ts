@@ -61,7 +61,10 @@ export function useSignIn() {
     ...state,
     isPending: challenge.isPending,
     error: challenge.error,
-    choose: (method: ContactMethod) => setState({ method }),
+    choose: (method: ContactMethod) => {
+      setState({ method });
+      if (challenge.isError) challenge.reset(); // what it said is about the other contact
+    },
     check: () => setState((now) => ({ ...now, isChecked: true })),
     /** Another number may belong to another account. */
     forgetEmailAccount: () => setState((now) => ({ ...now, emailAccount: undefined })),
