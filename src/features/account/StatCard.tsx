@@ -11,7 +11,7 @@ interface StatCardProps {
   label: string;
   rows: { icon: IconName; label: string; value: string | undefined }[];
   hint: string;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /** A public figure of the marketplace with what it is made of, leading to the people or jobs behind it. */
@@ -19,9 +19,10 @@ export function StatCard({ tone, value, label, rows, hint, onPress }: StatCardPr
   const { card, strong, soft, rule, badge } = tones[tone];
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={onPress && 'button'}
       accessibilityLabel={`${value ?? '—'} ${label}`}
-      accessibilityHint={hint}
+      accessibilityHint={onPress && hint}
+      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { backgroundColor: card }, pressed && styles.pressed]}
     >
@@ -29,9 +30,11 @@ export function StatCard({ tone, value, label, rows, hint, onPress }: StatCardPr
         <Text variant="h3" style={{ color: strong }}>
           {value ?? '—'}
         </Text>
-        <View style={[styles.badge, { backgroundColor: badge }]}>
-          <Icon name="arrow-right-up-linear" size={14} color={strong} />
-        </View>
+        {onPress && (
+          <View style={[styles.badge, { backgroundColor: badge }]}>
+            <Icon name="arrow-right-up-linear" size={14} color={strong} />
+          </View>
+        )}
       </View>
       <Text variant="caption" style={{ color: soft }}>
         {label}

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/components/Logo';
-import { routeExists } from '@/core/links/existing-routes';
 import { router } from '@/core/links/links';
+import { opening } from '@/core/links/opening';
 import {
   useOpenGigCountQuery,
   usePlatformStatsQuery,
@@ -89,9 +89,6 @@ function PublicFigures() {
     [useProfessionalProfileCountQuery(), usePublishedWorkerCountQuery()],
     approximateCount,
   );
-  const open = (path: '/(auth)/explore/jobs' | '/(auth)/explore/people') => {
-    if (routeExists(path)) router.push(path);
-  };
   return (
     <View style={styles.cards}>
       <StatCard
@@ -99,7 +96,7 @@ function PublicFigures() {
         value={jobs.total}
         label={t('welcome.openJobs')}
         hint={t('welcome.browseJobs')}
-        onPress={() => open('/(auth)/explore/jobs')}
+        onPress={opening('/(auth)/explore/jobs')}
         rows={[
           { icon: 'case-round-bold', label: t('welcome.split.professional'), value: jobs.lines[0] },
           { icon: 'wrench-bold', label: t('welcome.split.gigs'), value: jobs.lines[1] },
@@ -110,7 +107,7 @@ function PublicFigures() {
         value={people.total}
         label={t('welcome.profiles')}
         hint={t('welcome.meetPeople')}
-        onPress={() => open('/(auth)/explore/people')}
+        onPress={opening('/(auth)/explore/people')}
         rows={[
           { icon: 'case-round-bold', label: t('welcome.split.professional'), value: people.lines[0] },
           { icon: 'wrench-bold', label: t('welcome.split.local'), value: people.lines[1] },

@@ -7,7 +7,7 @@ import { goToTab, router } from '@/core/links/links';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
 import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
 import { EmptyState } from '@/design/EmptyState';
-import { opening } from '@/features/jobs/opening';
+import { opening } from '@/core/links/opening';
 import { ActivityFrame, activityList } from '@/features/worker-shell/ActivityFrame';
 import { useRefreshOnReturn } from '@/features/worker-shell/tab-queries';
 import { useTranslate } from '@/i18n/LocaleProvider';
