@@ -61,8 +61,9 @@ function withStartScreen(app: ExpoConfig) {
   const drawn = withDangerousMod(app, [
     'android',
     (mod) => {
-      const resources = `${mod.modRequest.platformProjectRoot}/app/src/main/res`;
-      copyFileSync('src/assets/start-screen.xml', `${resources}/drawable/start_screen.xml`);
+      const { projectRoot, platformProjectRoot } = mod.modRequest;
+      const drawables = `${platformProjectRoot}/app/src/main/res/drawable`;
+      copyFileSync(`${projectRoot}/src/assets/start-screen.xml`, `${drawables}/start_screen.xml`);
       return mod;
     },
   ]);
