@@ -1,4 +1,4 @@
-import { deleteText, readText, writeText } from './files';
+import { deleteFile, readText, writeText } from './files';
 
 const mockDisk = new Map<string, string>();
 let mockKilled = false;
@@ -33,7 +33,7 @@ test('a text is replaced whole, also when the app is ended in the middle', async
   await expect(writeText('outbox.json', '[1,2]')).rejects.toThrow('killed');
   expect(await readText('outbox.json')).toBe('[1,2]');
 
-  await deleteText('outbox.json');
+  await deleteFile('outbox.json');
   expect(mockDisk.size).toBe(0);
-  await deleteText('outbox.json');
+  await deleteFile('outbox.json');
 });

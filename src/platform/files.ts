@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
-// Small text files in the app's own folder. A new text stands beside the old one until it is whole, so that
+// Small files in the app's own folder. A new text stands beside the old one until it is whole, so that
 // neither is lost when the phone ends the app in the middle.
 const fileOf = (name: string) => new File(Paths.document, name);
 const nextOf = (name: string) => new File(Paths.document, `${name}.next`);
@@ -17,7 +17,14 @@ export async function writeText(name: string, text: string): Promise<void> {
   next.moveSync(fileOf(name), { overwrite: true });
 }
 
-export async function deleteText(name: string): Promise<void> {
+/** Copies a file that lies where the phone clears up, such as a picture; gives the address of what stays. */
+export async function keepFile(uri: string, name: string): Promise<string> {
+  const kept = fileOf(name);
+  await new File(uri).copy(kept);
+  return kept.uri;
+}
+
+export async function deleteFile(name: string): Promise<void> {
   for (const file of [nextOf(name), fileOf(name)]) if (file.exists) file.delete();
 }
 

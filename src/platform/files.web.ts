@@ -9,6 +9,17 @@ export async function writeText(name: string, text: string): Promise<void> {
   localStorage.setItem(keyOf(name), text);
 }
 
-export async function deleteText(name: string): Promise<void> {
+/** The address holds the whole file: any other ends with the page. */
+export async function keepFile(uri: string): Promise<string> {
+  const content = await (await fetch(uri)).blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+}
+
+export async function deleteFile(name: string): Promise<void> {
   localStorage.removeItem(keyOf(name));
 }

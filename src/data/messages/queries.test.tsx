@@ -65,6 +65,24 @@ test('an older page that comes after the conversation has begun anew leaves no h
   );
 });
 
+test('whoever reads older messages stays there when the newest are fetched again, unless a hole came between', async () => {
+  threadPage.mockResolvedValueOnce(page([20, 21], 'before-20'));
+  const { result, shown } = await openChat();
+  threadPage.mockResolvedValueOnce(page([10, 11], 'before-10'));
+  await act(() => result.current.loadOlder());
+
+  threadPage.mockResolvedValueOnce(page([21, 22], 'before-21'));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(shown().ids).toEqual([10, 11, 20, 21, 22]));
+  threadPage.mockResolvedValueOnce(page([], null));
+  await act(() => result.current.loadOlder());
+  expect(threadPage).toHaveBeenLastCalledWith(jean, 'before-10');
+
+  threadPage.mockResolvedValueOnce(page([30, 31], 'before-30'));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(shown()).toMatchObject({ ids: [30, 31], hasOlder: true }));
+});
+
 test('a chat that the socket has begun, or that was open before, reaches back to all that came before', async () => {
   client.setQueryData(queryKeys.messages.thread(jean), page([31], null).messages);
   threadPage.mockResolvedValue(page([30, 31], 'before-30'));

@@ -16,8 +16,7 @@ const ids = (thread: ThreadMessage[]) => thread.map(({ id }) => id);
 
 test.each<[string, ThreadMessage[], ThreadMessage[], number[]]>([
   ['fills an empty conversation', [], [stored(20), stored(21)], [20, 21]],
-  ['goes on from the older pages', [stored(10), stored(20)], [stored(20), stored(21)], [10, 20, 21]],
-  ['drops older pages rather than leave a hole', [stored(10), stored(11)], [stored(20)], [20]],
+  ['drops the older pages', [stored(10), stored(11), stored(20)], [stored(20), stored(21)], [20, 21]],
   [
     'keeps what is on its way, in its place',
     [pending(21, 'sending')],

@@ -12,13 +12,13 @@ export interface ThreadMessage extends Message {
 }
 
 /**
- * The newest page replaces what the conversation has of the same time. Older messages stay where the page
- * goes on from them, so that nobody who reads them is thrown out; and so does what the page can't know:
- * messages that the server doesn't have yet, and what happened after the page was put together.
+ * The newest page replaces the conversation, older pages included unless it goes on from them. What stays
+ * besides is what the page can't know: messages that the server doesn't have yet, and what happened after the
+ * page was put together.
  */
-export function withNewestPage(cached: ThreadMessage[], page: Message[]): ThreadMessage[] {
-  const newestId = Math.max(0, ...page.map(({ id }) => id));
-  const oldestId = goesOn(cached, page) ? page[0]!.id : 0;
+export function withNewestPage(cached: ThreadMessage[], page: Message[], goesOn = false): ThreadMessage[] {
+  const newestId = newestOf(page);
+  const oldestId = goesOn ? page[0]!.id : 0;
   const around = cached.filter(
     ({ id, deliveryStatus }) => !deliveryStatus && (id < oldestId || id > newestId),
   );
@@ -35,9 +35,8 @@ export function withNewestPage(cached: ThreadMessage[], page: Message[]): Thread
   return inOrder([...stored, ...around, ...unsent]);
 }
 
-/** Whether nothing is missing between the cached conversation and a newer page. */
-export const goesOn = (cached: ThreadMessage[], page: Message[]) =>
-  cached.some(({ id }) => id === page[0]?.id);
+/** The highest id that the server has given to one of them; 0 without any. */
+export const newestOf = (messages: Message[]) => messages.reduce((newest, { id }) => Math.max(newest, id), 0);
 
 /**
  * The page before the oldest message of the conversation. One of its messages may be there already: one that

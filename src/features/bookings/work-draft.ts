@@ -1,4 +1,4 @@
-import { deleteText, readText, writeText } from '@/platform/files';
+import { deleteFile, readText, writeText } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload-file';
 
 /** What the worker says about the finished work, before it is sent. */
@@ -16,7 +16,7 @@ const FILE = 'finished-work.json';
 export const keepWorkDraft = (bookingId: number, draft: WorkDraft): Promise<void> =>
   writeText(FILE, JSON.stringify({ ...draft, bookingId })).catch(() => undefined);
 
-export const forgetWorkDraft = (): Promise<void> => deleteText(FILE).catch(() => undefined);
+export const forgetWorkDraft = (): Promise<void> => deleteFile(FILE).catch(() => undefined);
 
 /** The draft that the camera outlived, once; null when there is none for this booking. */
 export async function takeWorkDraft(bookingId: number): Promise<WorkDraft | null> {

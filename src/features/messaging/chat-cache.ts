@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { queryKeys } from '@/core/query/query-keys';
 import type { Message, MessageContact } from '@/data/messages/records';
 import {
+  newestOf,
   withStoredMessage,
   withUnsentMessage,
   type DeliveryStatus,
@@ -86,9 +87,6 @@ export function chatCache(queryClient: QueryClient, userId: number) {
       newestOf(threadOf(contactId)?.filter(({ senderId }) => senderId === contactId) ?? []),
   };
 }
-
-/** The highest id that the server has given to one of them; 0 without any. */
-const newestOf = (messages: ThreadMessage[]) => messages.reduce((newest, { id }) => Math.max(newest, id), 0);
 
 const rowOf = (record: OutboxRecord, deliveryStatus: DeliveryStatus): ThreadMessage => ({
   id: -Date.parse(record.createdAt),

@@ -10,7 +10,7 @@ const mockDisk = new Map<string, string>();
 jest.mock('@/platform/files', () => ({
   readText: async (name: string) => mockDisk.get(name) ?? null,
   writeText: async (name: string, text: string) => void mockDisk.set(name, text),
-  deleteText: async (name: string) => void mockDisk.delete(name),
+  deleteFile: async (name: string) => void mockDisk.delete(name),
 }));
 
 const MESSAGES_EACH_WAY = Number(process.env.SOAK_MESSAGES) || 300;
@@ -26,19 +26,22 @@ test(
     const phones = [await phone(ALICE, JEAN), await phone(JEAN, ALICE)];
     await Promise.all(phones.map((each) => each.talk()));
     await backend.clearFaults();
-    while (mockDisk.size > 0) {
+    do {
       await cut(true);
       await cut(false);
       await sleep(100);
-    }
+    } while (mockDisk.size > 0);
 
     const said = await everythingSaid();
     const written = phones.flatMap((each) => each.written);
     const contents = said.map(({ content }) => content).filter((content) => written.includes(content));
     expect(contents.sort()).toEqual(written.sort());
     for (const { thread } of phones) {
+      const latest = () => idsOf(said).slice(-thread().length);
+      // What was missed last may still be on its way.
+      for (let turn = 0; turn < 50 && `${idsOf(thread())}` !== `${latest()}`; turn++) await sleep(100);
       expect(thread().length).toBeGreaterThan(20);
-      expect(idsOf(thread())).toEqual(idsOf(said).slice(-thread().length));
+      expect(idsOf(thread())).toEqual(latest());
     }
   },
   30_000 + MESSAGES_EACH_WAY * 100,

@@ -15,11 +15,15 @@ const mockDisk = new Map<string, string>();
 jest.mock('@/platform/files', () => ({
   readText: async (name: string) => mockDisk.get(name) ?? null,
   writeText: async (name: string, text: string) => void mockDisk.set(name, text),
-  deleteText: async (name: string) => void mockDisk.delete(name),
+  deleteFile: async (name: string) => void mockDisk.delete(name),
+  keepFile: async (uri: string, name: string) => {
+    mockDisk.set(name, uri);
+    return `file:///documents/${name}`;
+  },
 }));
 
 const [ALICE, JEAN, DIANE] = [1, 2, 4];
-const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
+const photo = { uri: 'file:///cache/photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
 
 /** What the server has; it knows a message that it already has by its client id. */
 let server: Message[];
@@ -42,7 +46,10 @@ beforeEach(() => {
   server = [];
   uploads = 0;
   jest.spyOn(messagesService, 'send').mockImplementation(async (payload) => store(signedInUser(), payload));
-  jest.spyOn(messagesService, 'uploadImage').mockImplementation(async () => `https://files/${++uploads}.jpg`);
+  jest.spyOn(messagesService, 'uploadImage').mockImplementation(async ({ uri }) => {
+    if (!mockDisk.has(uri.replace('file:///documents/', ''))) throw new Error(`${uri} is gone`);
+    return `https://files/${++uploads}.jpg`;
+  });
   jest.spyOn(messagesService, 'updates').mockImplementation(async (after) => ({
     messages: server.filter(({ id }) => id > after),
     hasMore: false,
@@ -69,8 +76,8 @@ function phone(userId = ALICE) {
 
   const socket = {
     connected: false as boolean,
-    active: true,
-    connect: () => undefined,
+    active: true as boolean,
+    connect: jest.fn(),
     disconnect: (): void => phoneOf.disconnect(),
     on: (event: string, listener: (payload: unknown) => void) => told.set(event, listener),
     off: () => told.clear(),
@@ -84,6 +91,7 @@ function phone(userId = ALICE) {
 
   const phoneOf = {
     queryClient,
+    socket,
     thread,
     emitted,
     state: () => state,
@@ -267,11 +275,22 @@ test('what is written offline arrives in the order of writing, a photo uploaded 
 
   const restarted = phone(); // uploads the photo, but can't send it
   await pass();
-  expect(restarted.thread().at(-1)).toMatchObject({ fileUrl: photo.uri, deliveryStatus: 'queued' });
+  expect(restarted.thread().at(-1)).toMatchObject({ type: 'IMAGE', deliveryStatus: 'queued' });
   await restarted.connect();
   expect(restarted.thread()).toEqual(server);
   expect(server).toMatchObject([{ content: 'One' }, { content: 'Two' }, { fileUrl: 'https://files/1.jpg' }]);
-  expect(uploads).toBe(1);
+  expect({ uploads, left: mockDisk.size }).toEqual({ uploads: 1, left: 0 });
+});
+
+test('where only requests get through, what waits is sent before the next message', async () => {
+  const alice = phone();
+  jest.mocked(messagesService.send).mockRejectedValueOnce(networkFailure());
+  await alice.write('Come at five.');
+  await pass();
+  expect(alice.statuses()).toEqual(['queued']);
+  await alice.write('Bring the ladder.');
+  await pass();
+  expect(server.map(({ content }) => content)).toEqual(['Come at five.', 'Bring the ladder.']);
 });
 
 test('requests don’t overtake each other, and hold nothing up once there is a connection', async () => {
@@ -298,7 +317,8 @@ test('a sign-out during a send loses nothing, and sends nothing as the next pers
   jest
     .mocked(messagesService.uploadImage)
     .mockReturnValueOnce(new Promise((_resolve, reject) => (fail = () => reject(networkFailure()))));
-  jest.mocked(messagesService.send).mockRejectedValueOnce(networkFailure());
+  const send = jest.mocked(messagesService.send);
+  for (let time = 0; time < 2; time++) send.mockRejectedValueOnce(networkFailure());
   await alice.write('Muraho');
   await alice.chat.sendImage(JEAN, photo, null);
   await pass();
@@ -339,6 +359,39 @@ test.each([
   expect(alice.statuses()).toEqual([status]);
 });
 
+test('the inbox follows both sides of a conversation, and is asked for once for all that comes together', async () => {
+  const alice = phone();
+  await alice.connect();
+  const asked = jest.fn(async () => [contact({ unreadCount: 1 })]);
+  const inbox = { queryKey: queryKeys.messages.contacts(), queryFn: asked, staleTime: Infinity };
+  const close = new QueryObserver(alice.queryClient, inbox).subscribe(() => undefined);
+  await pass();
+  asked.mockClear();
+
+  await alice.write('Muraho');
+  await pass(1000);
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  for (const id of [201, 202])
+    alice.hear('receiveMessage', message({ id, senderId: JEAN, recipientId: ALICE }));
+  alice.chat.markRead(JEAN);
+  // Asked now, the server might not know yet that they were read.
+  expect(asked).toHaveBeenCalledTimes(1);
+  await pass(1000);
+  expect(asked).toHaveBeenCalledTimes(2);
+  close();
+});
+
+test('a refused connection is tried again, also when the request that renews the token is lost', async () => {
+  const alice = phone();
+  jest.spyOn(messagesService, 'unreadCount').mockRejectedValue(networkFailure());
+  await pass();
+  alice.socket.active = false;
+  alice.hear('connect_error');
+  await pass(20_000);
+  expect(alice.socket.connect).toHaveBeenCalledTimes(2);
+});
+
 describe('after a lost connection', () => {
   const from = (senderId: number) => ({ senderId, recipientId: senderId === ALICE ? JEAN : ALICE });
   const messages = (first: number, count: number) =>
@@ -352,9 +405,8 @@ describe('after a lost connection', () => {
 
   test('what came before her own last message is not skipped', async () => {
     const alice = phone();
-    server = messages(101, 1);
+    open(alice, (server = messages(101, 1)));
     await alice.connect();
-    open(alice, server);
     alice.disconnect();
     server = messages(101, 3);
     await alice.write('Are you there?');
@@ -363,11 +415,27 @@ describe('after a lost connection', () => {
     expect(alice.thread().map(({ id }) => id)).toEqual(expect.arrayContaining([101, 102, 103, 104]));
   });
 
+  test('nor what came before a message whose request ended before the phone noticed the loss', async () => {
+    const alice = phone();
+    open(alice, (server = messages(101, 1)));
+    jest.mocked(messagesService.send).mockImplementationOnce(async (payload) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      server = messages(101, 2); // 102 goes to a connection that is dead already
+      return store(ALICE, payload);
+    });
+    await alice.write('Are you there?');
+    await alice.connect();
+    await pass(1000);
+    alice.disconnect();
+    await alice.connect();
+    expect(alice.thread().map(({ id }) => id)).toEqual(expect.arrayContaining([101, 102, 103]));
+  });
+
   test('what was read in the meantime is shown on the open screen', async () => {
     const alice = phone();
-    await alice.connect();
     const [sent] = (server = [message({ id: 101, ...from(ALICE) })]);
     open(alice, server);
+    await alice.connect();
     const screen = { queryKey: queryKeys.messages.thread(JEAN), queryFn: () => server, staleTime: Infinity };
     const close = new QueryObserver(alice.queryClient, screen).subscribe(() => undefined);
     alice.disconnect();

@@ -53,32 +53,52 @@ export function startChat(options: ChatOptions) {
   const refetch = (...keys: QueryKey[]) => {
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
   };
+  let inboxTimer: ReturnType<typeof setTimeout>;
+  /** A moment later: once for everything that comes together, and when the server knows what was read. */
+  const refreshInbox = () => {
+    clearTimeout(inboxTimer);
+    inboxTimer = setTimeout(() => {
+      refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
+      invalidateForNotification(queryClient); // of a message that was read, the notification is read too
+    }, INBOX_DELAY_MS);
+  };
   const cache = chatCache(queryClient, userId);
-  const delivery = createDelivery({ userId, cache, socket: () => socket, whileHere, ackTimeoutMs });
+  const delivery = createDelivery({
+    userId,
+    cache,
+    socket: () => socket,
+    whileHere,
+    ackTimeoutMs,
+    onSent: refreshInbox,
+  });
 
   const listeners: Record<string, (payload: any) => void> = {
     connect() {
       lastRead.clear(); // what was said to a dying connection may be lost
       change({ connected: true, typing: [] });
+      heardUpTo = Math.max(heardUpTo, cache.newestId()); // older ones are caught up with
       delivery.handleConnect();
       void catchUp();
     },
     disconnect() {
-      missingSince ??= cache.newestId();
+      missingSince ??= heardUpTo;
       change({ connected: false });
     },
     connect_error() {
       if (socket?.active) return;
       // Refused, and for good. Any request finds out why: it renews the token, or ends the session.
       void messagesService.unreadCount().catch(() => undefined);
+      clearTimeout(refusalTimer);
+      refusalTimer = setTimeout(reconnect, REFUSAL_PAUSE_MS); // that one may have been lost
     },
     receiveMessage(message: Message) {
+      heardUpTo = Math.max(heardUpTo, message.id);
       receive(message);
-      refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
+      refreshInbox();
     },
     messagesRead({ byUserId, messageIds, readAt }) {
       cache.markReadBy(byUserId, messageIds, readAt);
-      refetch(queryKeys.messages.contacts());
+      refreshInbox();
     },
     contactTyping({ userId: contactId, isTyping }) {
       const others = state.typing.filter((id) => id !== contactId);
@@ -86,8 +106,8 @@ export function startChat(options: ChatOptions) {
     },
     applicationUpdated: () => invalidateApplicationState(queryClient),
     notification({ targetType }) {
-      refetch(queryKeys.messages.unread());
-      invalidateForNotification(queryClient, { type: targetType });
+      refreshInbox(); // a booking opens a conversation too
+      if (targetType !== 'MESSAGE_THREAD') invalidateForNotification(queryClient, { type: targetType });
     },
   };
 
@@ -100,7 +120,12 @@ export function startChat(options: ChatOptions) {
   const lastRead = new Map<number, number>();
 
   let connects = 0;
-  /** The last message before the connection was lost: 0 for none, null while nothing can be missing. */
+  /**
+   * No message up to this one is missing while the connection holds. What requests bring doesn't count: they
+   * go on for a while over a connection that is lost already.
+   */
+  let heardUpTo = 0;
+  /** From where messages may be missing: 0 for the first, null for none. */
   let missingSince: number | null = 0;
 
   async function catchUp() {
@@ -125,10 +150,16 @@ export function startChat(options: ChatOptions) {
     for (let page = 0; since && page < MAX_PAGES; page++) {
       const { messages, hasMore } = await whileHere(messagesService.updates(since));
       messages.forEach(receive);
+      since = messages.at(-1)?.id ?? since;
+      heardUpTo = Math.max(heardUpTo, since);
       if (!hasMore || messages.length === 0) return true;
-      since = messages.at(-1)!.id;
     }
     return false;
+  }
+
+  let refusalTimer: ReturnType<typeof setTimeout>;
+  function reconnect() {
+    if (socket && !socket.active) socket.connect();
   }
 
   const unsubscribe = subscribeToSession((session) => {
@@ -142,6 +173,8 @@ export function startChat(options: ChatOptions) {
   function stop() {
     if (isOver) return;
     isOver = true;
+    clearTimeout(inboxTimer);
+    clearTimeout(refusalTimer);
     unsubscribe();
     socket?.off();
     socket?.disconnect();
@@ -163,7 +196,7 @@ export function startChat(options: ChatOptions) {
     /** The app is in front again. */
     resume() {
       if (state.connected) return;
-      if (socket && !socket.active) socket.connect();
+      reconnect();
       void delivery.flushOutbox(); // some networks let requests through but no connection
     },
     sendText: (recipientId: number, text: string, bookingId: number | null) =>
@@ -177,8 +210,7 @@ export function startChat(options: ChatOptions) {
       lastRead.set(contactId, newest);
       socket.emit('markMessagesRead', { contactId });
       cache.clearUnread(contactId);
-      refetch(queryKeys.messages.unread());
-      invalidateForNotification(queryClient); // the one that told of them is read too
+      refreshInbox();
     },
     setTyping(recipientId: number, isTyping: boolean) {
       if (socket?.connected) socket.emit('typing', { recipientId, isTyping });
@@ -187,3 +219,5 @@ export function startChat(options: ChatOptions) {
 }
 
 const MAX_PAGES = 5;
+const INBOX_DELAY_MS = 300;
+const REFUSAL_PAUSE_MS = 15_000;

@@ -1,5 +1,5 @@
 import type { MessagePayload } from '@/data/messages/service';
-import { deleteText, readText, writeText } from '@/platform/files';
+import { deleteFile, keepFile, readText, writeText } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload-file';
 
 /** A message that the server may not have yet. */
@@ -21,12 +21,24 @@ export const writeOutbox = (
   change: (records: OutboxRecord[]) => OutboxRecord[],
 ): Promise<void> =>
   inTurn(async () => {
-    const records = change(await read(ownerId));
+    const before = await read(ownerId);
+    const records = change(before);
     if (records.length > 0) await writeText(fileOf(ownerId), JSON.stringify(records));
-    else await deleteText(fileOf(ownerId));
+    else await deleteFile(fileOf(ownerId));
+
+    const left = new Set(records.map(({ payload }) => payload.clientId));
+    const gone = before.filter(({ payload, localFile }) => localFile && !left.has(payload.clientId));
+    for (const { payload } of gone) await deleteFile(photoOf(payload.clientId));
   });
 
+/** Photos are picked into a folder that the phone clears when it runs full: a copy waits beside the outbox. */
+export const keepPhoto = async (clientId: string, photo: UploadFile): Promise<UploadFile> => ({
+  ...photo,
+  uri: await keepFile(photo.uri, photoOf(clientId)),
+});
+
 const fileOf = (ownerId: number) => `message-outbox-v1-${ownerId}.json`;
+const photoOf = (clientId: string) => `message-photo-${clientId}.jpg`;
 
 async function read(ownerId: number): Promise<OutboxRecord[]> {
   try {
