@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MomentScreen } from '@/components/MomentScreen';
 import { MomentSkeleton } from '@/components/screen-skeletons';
 import { router } from '@/core/links/links';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Banner, type BannerTone } from '@/design/Banner';
 import { Button } from '@/design/Button';
@@ -16,7 +17,6 @@ import type { Translate } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { AcceptWindowBanner } from './AcceptWindowBanner';
-import { bookingAmount } from './booking-amount';
 import { pendingCounterProposal } from './counter-proposal';
 import { LoadedBooking } from './LoadedBooking';
 import { statusNotice } from './status-notice';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import type { UserSummary } from '@/core/session/records';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
@@ -12,8 +13,6 @@ import { colors, spacing } from '@/design/tokens';
 import { Avatar } from '@/design/v1/Avatar';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 import { openUrl } from '@/platform/links';
-
-import { bookingAmount } from './booking-amount';
 
 interface ClientCardProps {
   booking: InformalBooking;

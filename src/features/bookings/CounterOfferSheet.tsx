@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { CounterTerms } from '@/data/bookings/service';
 import { Button } from '@/design/Button';
@@ -16,7 +17,6 @@ import { Sheet, type SheetHandle } from '@/design/v1/Sheet';
 import type { PlainKey } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
-import { bookingAmount } from './booking-amount';
 import { MAX_OFFER_NOTE, offerFor, termsOf, type CounterOffer } from './counter-offer';
 import { CounterOfferPicker, type OfferChoice } from './CounterOfferPicker';
 

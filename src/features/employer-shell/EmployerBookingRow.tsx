@@ -1,7 +1,7 @@
 import { Avatar } from '@/components/Avatar';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Text } from '@/design/Text';
-import { bookingAmount } from '@/features/bookings/booking-amount';
 import { ListCard, ListCardHead } from '@/features/jobs/ListCard';
 import { bookingStatus, isBookingOver } from '@/features/jobs/status';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';

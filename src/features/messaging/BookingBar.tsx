@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { routeExists } from '@/core/links/existing-routes';
 import { router } from '@/core/links/links';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import { useInformalBookingQuery } from '@/data/bookings/queries';
 import { Icon } from '@/design/Icon';
 import { IconTile } from '@/design/IconTile';
@@ -19,12 +20,12 @@ interface BookingBarProps {
 /** What the two people in a conversation have agreed on. */
 export function BookingBar({ bookingId, label }: BookingBarProps) {
   const t = useTranslate();
-  const { formatWhen, formatRwf } = useFormat();
+  const format = useFormat();
   const { data: booking } = useInformalBookingQuery(bookingId);
   const title = booking
-    ? `${booking.serviceLabel} · ${formatWhen(booking.startDate)}`
+    ? `${booking.serviceLabel} · ${format.formatWhen(booking.startDate)}`
     : label || t('activity.card.booking');
-  const terms = booking && [booking.location, formatRwf(booking.totalAmount)].filter(Boolean).join(' · ');
+  const terms = booking && [booking.location, bookingAmount(booking, t, format)].filter(Boolean).join(' · ');
   const path = `/bookings/${bookingId}` as const;
   return (
     <Touchable

@@ -9,7 +9,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { describe } from './conversation';
 import type { ConversationProps } from './ConversationRow';
-import { RelativeTime } from './RelativeTime';
+import { TitleWithTime } from './TitleWithTime';
 import { UnreadBadge } from './UnreadBadge';
 
 /** The newest conversation, as long as it has something unread. */
@@ -27,12 +27,14 @@ export function FeaturedConversation({ contact, currentUserId, onPress }: Conver
       <View style={styles.head}>
         <Avatar name={name} uri={contact.profile.photo} size={50} />
         <View style={styles.fill}>
-          <View style={styles.line}>
-            <Text variant="h5" tone="inverse" numberOfLines={1} style={styles.fill}>
-              {name}
-            </Text>
-            <RelativeTime at={contact.lastMessageAt} variant="microStrong" style={styles.time} />
-          </View>
+          <TitleWithTime
+            variant="h5"
+            tone="inverse"
+            at={contact.lastMessageAt}
+            time={{ variant: 'microStrong', style: styles.time }}
+          >
+            {name}
+          </TitleWithTime>
           {context && (
             <Text variant="caption" numberOfLines={1} style={styles.context}>
               {context}
@@ -61,7 +63,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   context: { marginTop: 2, color: tints.onDark80 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   time: { color: tints.onDark85 },
   panel: {
     flexDirection: 'row',

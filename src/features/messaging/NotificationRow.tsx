@@ -7,7 +7,7 @@ import { colors, radius, spacing, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { notificationGlyph } from './notification-targets';
-import { RelativeTime } from './RelativeTime';
+import { TitleWithTime } from './TitleWithTime';
 
 interface NotificationRowProps {
   notification: Notification;
@@ -38,12 +38,9 @@ export function NotificationRow({ notification, navigable, onPress }: Notificati
         <Icon name={icon} size={21} color={tones[tone].glyph} />
       </View>
       <View style={styles.text}>
-        <View style={styles.head}>
-          <Text variant={look.title} numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          <RelativeTime at={createdAt} variant={look.time} tone={look.timeTone} />
-        </View>
+        <TitleWithTime variant={look.title} at={createdAt} time={look.time}>
+          {title}
+        </TitleWithTime>
         <Text variant="bodySm" tone={look.message} numberOfLines={3}>
           {message}
         </Text>
@@ -60,15 +57,13 @@ const looks = {
   unread: {
     background: colors.surfaceSubtle,
     title: 'titleSm',
-    time: 'microStrong',
-    timeTone: 'primary',
+    time: { variant: 'microStrong', tone: 'primary' },
     message: 'muted',
   },
   read: {
     background: colors.surface,
     title: 'titleXs',
-    time: 'micro',
-    timeTone: 'faint',
+    time: { variant: 'micro', tone: 'faint' },
     message: 'subtle',
   },
 } as const;
@@ -85,8 +80,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 13, paddingHorizontal: 20, paddingVertical: 14 },
   well: { width: 44, height: 44, borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1, gap: spacing.xs },
-  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  title: { flex: 1 },
   end: { alignItems: 'center', alignSelf: 'center', gap: spacing.sm, width: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
 });

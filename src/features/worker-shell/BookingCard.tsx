@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { actionsFor } from '@/features/bookings/actions-for';
-import { bookingAmount } from '@/features/bookings/booking-amount';
 import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { ListCard, ListCardHead } from '@/features/jobs/ListCard';
 import { bookingStatus, isBookingOver } from '@/features/jobs/status';

@@ -1,8 +1,8 @@
 import { HeroCard } from '@/components/HeroCard';
 import { routeExists } from '@/core/links/existing-routes';
 import { goToTab, router } from '@/core/links/links';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
-import { bookingAmount } from '@/features/bookings/booking-amount';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 /** Leads the worker's day: to the next booking, or on to work when there is none. */

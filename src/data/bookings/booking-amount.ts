@@ -1,5 +1,6 @@
-import type { InformalBooking } from '@/data/bookings/records';
 import type { Translate } from '@/i18n/keys';
+
+import type { InformalBooking } from './records';
 
 type Amount = Pick<InformalBooking, 'totalAmount'>;
 

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text, type AppTextProps } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+
+import { RelativeTime } from './RelativeTime';
+
+interface TitleWithTimeProps extends AppTextProps {
+  at: string;
+  /** How the time looks. */
+  time: AppTextProps;
+}
+
+/** A title, and how long ago it was: at the end of the line, or below where the two don't fit into one. */
+export const TitleWithTime = ({ at, time, ...title }: TitleWithTimeProps) => (
+  <View style={styles.line}>
+    <Text numberOfLines={2} {...title} style={styles.title} />
+    <RelativeTime at={at} {...time} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm, rowGap: 2 },
+  title: { flexGrow: 1, flexShrink: 1 },
+});
