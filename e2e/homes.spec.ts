@@ -25,7 +25,6 @@ test('the worker answers requests from the list, and the employer’s home follo
   await expect(text(alice, 'Waiting on Jean Habimana')).toBeVisible();
   const jean = await phoneOf('jean');
   await button(jean, /^Requests 2/).click();
-  await tab(jean, 'Bookings').click();
 
   // Alice's request is the first of two.
   await desk.fault({ match: 'PUT informal-bookings/{id}/status', action: 'fail', status: 500, times: 1 });

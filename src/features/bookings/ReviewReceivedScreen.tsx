@@ -37,7 +37,7 @@ export function ReviewReceivedScreen() {
   );
 }
 
-const toActivity = () => goToTab('/(worker)/activity');
+const toActivity = () => goToTab('/(worker)/activity?list=bookings');
 
 function ReviewReceived({ booking }: { booking: InformalBooking }) {
   const t = useTranslate();

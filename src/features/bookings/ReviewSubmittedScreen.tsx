@@ -44,7 +44,7 @@ function ReviewSubmitted({ booking: { id, worker, ratings } }: { booking: Inform
           <PillButton
             tone="inkLime"
             label={t('bookings.rated.back')}
-            onPress={() => goToTab('/(employer)/activity')}
+            onPress={() => goToTab('/(employer)/activity?list=bookings')}
           />
           <Button
             variant="outlineOnDark"

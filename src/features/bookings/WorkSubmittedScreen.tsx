@@ -101,7 +101,7 @@ function WorkSubmitted({ booking }: { booking: InformalBooking }) {
   );
 }
 
-const showActivity = () => goToTab('/(worker)/activity');
+const showActivity = () => goToTab('/(worker)/activity?list=bookings');
 
 function stepsAfterWork(
   { status, statusHistory, markedAsPaid }: InformalBooking,

@@ -7,7 +7,7 @@ import { FLOATING_NAV_CLEARANCE } from '@/components/FloatingTabBar';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
 import { WEB_APP_URL } from '@/core/api/config';
-import { router } from '@/core/links/links';
+import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
 import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
@@ -95,7 +95,7 @@ function IdentityCard() {
       <Avatar name={name} size={66} tone="accent" />
       <View style={styles.text}>
         <View style={styles.name}>
-          <Text variant="h3" tone="inverse" numberOfLines={1} style={styles.shrinking}>
+          <Text variant="h3" tone="inverse" numberOfLines={2} style={styles.shrinking}>
             {name}
           </Text>
           {user?.contact_verified && <Icon name="verified-check-bold" color={colors.lime} />}
@@ -124,7 +124,6 @@ function Counters() {
     value: data?.pages[0]?.total ?? null,
     emptyCaption: t(isError ? 'common.loadFailed' : 'common.loading'),
     linked: true,
-    onPress: () => router.push('/(employer)/activity'),
   });
   return (
     <View style={styles.counters}>
@@ -133,12 +132,14 @@ function Counters() {
         label={t('employer.account.tiles.jobs')}
         caption={t('employer.account.jobsCaption')}
         {...figure(jobs)}
+        onPress={() => goToTab('/(employer)/activity')}
       />
       <StatTile
         tone="subtle"
         label={t('employer.account.tiles.bookings')}
         caption={t('employer.account.bookingsCaption')}
         {...figure(bookings)}
+        onPress={() => goToTab('/(employer)/activity?list=bookings')}
       />
     </View>
   );
@@ -174,7 +175,7 @@ const SettingsRow = ({
     </View>
     <View style={styles.text}>
       <Text variant="titleXs">{title}</Text>
-      <Text variant="caption" tone="subtle" numberOfLines={trailing ? 2 : 1}>
+      <Text variant="caption" tone="subtle" numberOfLines={2}>
         {caption}
       </Text>
     </View>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { router } from '@/core/links/links';
+import { useTextParam } from '@/core/links/useRecordId';
 import { Screen } from '@/design/Screen';
 import { SegmentedControl } from '@/design/SegmentedControl';
 import { Text } from '@/design/Text';
@@ -37,6 +39,17 @@ export function ActivityFrame<Segment extends string>({
       {children}
     </Screen>
   );
+}
+
+/**
+ * Which list is shown: the first, or the bookings. It stands in the tab's address, so that a screen can lead
+ * to the one that it has to do with.
+ */
+export function useShownList<First extends string>(first: First) {
+  const shown = useTextParam('list') === 'bookings' ? 'bookings' : first;
+  const show = (list: First | 'bookings') =>
+    router.setParams({ list: list === 'bookings' ? list : undefined });
+  return [shown, show] as const;
 }
 
 /** The inner margins of the lists. */

@@ -102,7 +102,7 @@ function Figures({ dashboard, hasFailed }: FiguresProps) {
         value={dashboard?.pendingRequests ?? null}
         caption={newToday > 0 ? t('home.tiles.newToday', { count: newToday }) : t('home.tiles.noneToday')}
         emptyCaption={t('home.tiles.requestsEmpty')}
-        onPress={() => goToTab('/(worker)/activity')}
+        onPress={() => goToTab('/(worker)/activity?list=bookings')}
       />
     </View>
   );
