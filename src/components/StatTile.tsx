@@ -45,6 +45,7 @@ export function StatTile({
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
         numberOfLines={2}
+        maxFontSizeMultiplier={hasArrow ? 1.2 : undefined} // a long word would break in the middle
         style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
       >
         {label}
