@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { Readable } from 'node:stream';
+import { ofUser } from './accounts';
 import { applyWhatIsDue } from './domains';
 import { withFileAddresses } from './domains/files';
 import { faultFor, hangUp, pause } from './faults';
@@ -100,12 +101,11 @@ function callerOf(world: World, { who }: Call, request: FastifyRequest) {
   session.lastUsedAt = instant(world);
   const user = found(world.accounts.get(session.userId));
   if (who === 'employer' && !user.accountType?.startsWith('EMPLOYER')) refuse(403, 'notAllowed');
-  const own = (row: { userId: number }) => row.userId === user.id;
   return {
     session,
     user,
-    worker: who === 'worker' ? found([...world.workers.values()].find(own)) : undefined,
-    profile: who === 'professional' ? found([...world.professionals.values()].find(own)) : undefined,
+    worker: who === 'worker' ? found(ofUser(world.workers, user)) : undefined,
+    profile: who === 'professional' ? found(ofUser(world.professionals, user)) : undefined,
   };
 }
 

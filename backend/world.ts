@@ -84,7 +84,3 @@ const KIGALI = 2 * HOUR;
 /** A day in Kigali, as YYYY-MM-DD. */
 export const dayInKigali = (time: number | string) =>
   new Date(new Date(time).getTime() + KIGALI).toISOString().slice(0, 10);
-
-/** The instant at which it is `time` (HH:MM) in Kigali, `days` from today. */
-export const atInKigali = (world: World, days: number, time: string) =>
-  new Date(`${dayInKigali(world.now() + days * DAY)}T${time}:00.000+02:00`).toISOString();

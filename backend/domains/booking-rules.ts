@@ -1,5 +1,6 @@
 import type { PricingModel } from '@/core/worker/records';
 import type { BookingStatus, ProposedRateType } from '@/data/bookings/records';
+import { DAY, dayInKigali, HOUR } from '../world';
 
 export type Mover = 'employer' | 'worker' | 'clock' | 'desk';
 
@@ -26,10 +27,8 @@ export function judgeMove(
   return moves.some((move) => move.from.includes(from)) ? 'fine' : 'wrongState';
 }
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
-const KIGALI_OFFSET = 2 * HOUR;
-const calendarDay = (instant: string) => Math.floor((Date.parse(instant) + KIGALI_OFFSET) / DAY);
+/** Counted in Kigali, from 1970 on. */
+const calendarDay = (instant: string) => Date.parse(dayInKigali(instant)) / DAY;
 
 /** What a job of this length costs in whole francs; 0 when the price is told on the visit. */
 export function amountOf(

@@ -3,6 +3,7 @@ import type { World } from '../world';
 import { accountCalls, applyHeldEmails } from './account';
 import { applicationCalls, applicationDeskCalls } from './applications';
 import { authCalls } from './auth';
+import { bookingRequestCalls } from './booking-requests';
 import { bookingCalls, bookingDeskCalls, expireRequests } from './bookings';
 import { cvCalls } from './cv';
 import { dashboardCalls } from './dashboards';
@@ -11,6 +12,7 @@ import { localJobCalls, localJobDeskCalls } from './local-jobs';
 import { messageCalls } from './messages';
 import { notificationCalls } from './notifications';
 import { professionalProfileCalls } from './professional-profile';
+import { proposalCalls, proposalDeskCalls } from './proposals';
 import { socketDeskCalls } from './socket';
 import { talentCalls } from './talent';
 import { taxonomyCalls } from './taxonomy';
@@ -25,6 +27,8 @@ export const apiCalls: Call[] = [
   ...cvCalls,
   ...taxonomyCalls,
   ...localJobCalls,
+  ...proposalCalls,
+  ...bookingRequestCalls,
   ...bookingCalls,
   ...jobCalls,
   ...applicationCalls,
@@ -38,6 +42,7 @@ export const apiCalls: Call[] = [
 export const deskCalls: Call[] = [
   ...workerProfileDeskCalls,
   ...localJobDeskCalls,
+  ...proposalDeskCalls,
   ...bookingDeskCalls,
   ...applicationDeskCalls,
   ...socketDeskCalls,

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { InformalApplication } from '@/data/applications/records';
 import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
+import { ofUser } from '../accounts';
 import { byNewest, matches, page } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -11,8 +11,6 @@ import type { Locale } from '../texts';
 import { instant, type World } from '../world';
 import { notify } from './notifications';
 import { companyOf, nameOf } from './people';
-import { averageRating, isPublic } from './public-workers';
-import { localizedTitle } from './taxonomy';
 
 /** A local job as everybody sees it, and with its counts for its poster. */
 function jobRecord(world: World, job: LocalJob, locale: Locale, viewerId?: number): InformalJob {
@@ -36,7 +34,7 @@ function jobRecord(world: World, job: LocalJob, locale: Locale, viewerId?: numbe
   };
 }
 
-const proposalsOn = (world: World, { id }: LocalJob) =>
+export const proposalsOn = (world: World, { id }: LocalJob) =>
   [...world.proposals.values()].filter(({ jobId }) => jobId === id);
 
 /** The bookings of a job that a worker has taken on. */
@@ -124,75 +122,6 @@ export function postJob(world: World, user: Account, body: z.infer<typeof newJob
   return job;
 }
 
-const proposalBody = z.object({
-  proposedRate: z.number().positive(),
-  availability: z.object({
-    startDate: z.string().refine((date) => !Number.isNaN(Date.parse(date)), 'VALIDATION_ERROR'),
-    preferredTime: z.enum(['Morning', 'Afternoon', 'Flexible']),
-    flexibleHours: z.boolean(),
-  }),
-  toolsAvailable: z.array(z.string()),
-  teamSize: z.int().min(1).max(10),
-  notes: z.string().max(600).optional(),
-});
-
-export function propose(
-  world: World,
-  worker: Worker,
-  job: LocalJob,
-  body: z.infer<typeof proposalBody>,
-): Proposal {
-  mustBeVerified(found(world.accounts.get(worker.userId)));
-  if (!isPublic(world, worker)) refuse(409, 'publishFirst');
-  if (job.status !== 'OPEN') refuse(409, 'localJobClosed');
-  if (proposalsOn(world, job).some(({ workerId }) => workerId === worker.id)) refuse(409, 'proposalSent');
-  const proposal: Proposal = {
-    ...body,
-    id: world.nextId(),
-    jobId: job.id,
-    workerId: worker.id,
-    status: 'IN_REVIEW',
-    createdAt: instant(world),
-    seenByEmployer: false,
-  };
-  world.proposals.set(proposal.id, proposal);
-  notify(world, job.employerId, 'proposalSent', job.id, {
-    name: nameOf(world, worker.userId),
-    job: job.title,
-  });
-  return proposal;
-}
-
-const proposalRecord = (proposal: Proposal): InformalApplication => {
-  const { id, jobId, status, createdAt, proposedRate, notes } = proposal;
-  return { id, jobId, status, createdAt, proposedRate, notes };
-};
-
-/** With its job, for the worker. */
-function sentProposal(world: World, proposal: Proposal): InformalApplication {
-  const { title, employerId, location, budget } = world.localJobs.get(proposal.jobId)!;
-  const job = { title, employer: { name: nameOf(world, employerId) }, location, budget };
-  return { ...proposalRecord(proposal), job };
-}
-
-/** With its worker, for the employer. */
-function receivedProposal(world: World, proposal: Proposal, locale: Locale): InformalApplication {
-  const worker = world.workers.get(proposal.workerId)!;
-  const { id, userId, title, photo, workLocation } = worker;
-  return {
-    ...proposalRecord(proposal),
-    worker: {
-      id,
-      user: { name: nameOf(world, userId) },
-      title,
-      localizedTitle: localizedTitle(world, title, locale),
-      photo,
-      workLocation,
-      averageRating: averageRating(world, worker),
-    },
-  };
-}
-
 const tradeNames = (world: World, id: number) => Object.values(world.categories.get(id)!.labels);
 
 const openJobs = (world: World) => [...world.localJobs.values()].filter(({ status }) => status === 'OPEN');
@@ -213,7 +142,7 @@ export const localJobCalls = [
   }),
 
   call('GET informal-jobs/match-summary', 'signed in', ({ world, user }): GigMatchSummary => {
-    const worker = [...world.workers.values()].find(({ userId }) => userId === user.id);
+    const worker = ofUser(world.workers, user);
     const suitable = worker ? openJobs(world).filter((job) => suits(job, worker)) : [];
     return { matches: suitable.map(({ id }) => ({ id })) };
   }),
@@ -233,36 +162,6 @@ export const localJobCalls = [
 
   call('POST informal-jobs', 'employer', newJob, ({ world, user, body, locale }) =>
     jobRecord(world, postJob(world, user, body), locale, user.id),
-  ),
-
-  call(
-    'POST informal-applications/jobs/{id}/apply',
-    'worker',
-    proposalBody,
-    ({ world, worker, params, body }) => {
-      const job = found(world.localJobs.get(params.id));
-      found(job.moderationStatus === 'APPROVED');
-      return sentProposal(world, propose(world, worker, job, body));
-    },
-  ),
-
-  call('GET informal-applications/my-applications', 'signed in', ({ world, user, query }) => {
-    const mine = [...world.proposals.values()].filter(
-      ({ workerId }) => world.workers.get(workerId)!.userId === user.id,
-    );
-    return page('A', query, mine.sort(byNewest), (proposal) => sentProposal(world, proposal));
-  }),
-
-  call(
-    'GET informal-applications/jobs/{id}/applications',
-    'employer',
-    ({ world, user, params, query, locale }) => {
-      const job = found(world.localJobs.get(params.id));
-      found(job.employerId === user.id);
-      const received = proposalsOn(world, job);
-      for (const proposal of received) proposal.seenByEmployer = true;
-      return page('A', query, received.sort(byNewest), (row) => receivedProposal(world, row, locale));
-    },
   ),
 ];
 

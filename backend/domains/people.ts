@@ -1,13 +1,13 @@
 import type { UserSummary } from '@/core/session/records';
+import { ofUser } from '../accounts';
 import { found } from '../refuse';
 import type { World } from '../world';
 
 /** The picture that others see: the account's, else the one of a profile. */
 export function photoOf(world: World, userId: number): string | null {
-  const own = (row: { userId: number }) => row.userId === userId;
+  const user = { id: userId };
   const image = world.accounts.get(userId)?.image;
-  const worker = [...world.workers.values()].find(own);
-  return image ?? worker?.photo ?? [...world.professionals.values()].find(own)?.photo ?? null;
+  return image ?? ofUser(world.workers, user)?.photo ?? ofUser(world.professionals, user)?.photo ?? null;
 }
 
 export function summaryOf(world: World, userId: number): UserSummary {

@@ -245,8 +245,9 @@ export function strengthOf(worker: Worker, locale: Locale): StrengthMetrics {
 /** The trade behind a title, which comes first among a worker's trades. */
 function tradeOf(world: World, { title, categories, skills }: z.infer<typeof trade>) {
   const { id } = categoryOfTitle(world, 'informal', title);
-  if (![...categories].every((category) => world.categories.get(category)?.type === 'informal'))
+  if (categories.some((category) => world.categories.get(category)?.type !== 'informal')) {
     refuse(422, 'INVALID_TITLE');
+  }
   return {
     title,
     categoryIds: [...new Set([id, ...categories])],

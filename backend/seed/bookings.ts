@@ -1,14 +1,8 @@
 import type { BookingStatus } from '@/data/bookings/records';
 import { ofUser } from '../accounts';
-import {
-  changeStatus,
-  decideProposal,
-  expireRequests,
-  markPaid,
-  rate,
-  requestBooking,
-  suggestTerms,
-} from '../domains/bookings';
+import { requestBooking, suggestTerms } from '../domains/booking-requests';
+import { changeStatus, expireRequests, markPaid, rate } from '../domains/bookings';
+import { decideProposal } from '../domains/proposals';
 import type { Booking } from '../tables/work';
 import { DAY, HOUR, MINUTE, type World } from '../world';
 import { sendProposal } from './local-jobs';

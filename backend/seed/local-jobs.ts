@@ -1,6 +1,6 @@
 import { ofUser } from '../accounts';
-import { decideProposal } from '../domains/bookings';
-import { decideJob, postJob, propose } from '../domains/local-jobs';
+import { decideJob, postJob } from '../domains/local-jobs';
+import { decideProposal, propose } from '../domains/proposals';
 import { categoryOfTitle } from '../domains/taxonomy';
 import type { Proposal } from '../tables/work';
 import { DAY, HOUR, type World } from '../world';
