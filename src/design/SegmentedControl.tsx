@@ -23,7 +23,13 @@ export function SegmentedControl<Value extends string>({
         return (
           <>
             {icon && <Icon name={icon} size={16} color={glyph} />}
-            <Text variant="button" align="center" numberOfLines={1} style={[styles.label, { color: text }]}>
+            <Text
+              variant="button"
+              align="center"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2} // three of them are cut beyond
+              style={[styles.label, { color: text }]}
+            >
               {label}
             </Text>
           </>
