@@ -1,10 +1,11 @@
 import { experienceSessionId } from '@/core/journey/experience-session';
 import { getActiveLocale, t } from '@/i18n/t';
 
-import { ApiError, errorDetails, networkFailure, requestCancelled, requestTimedOut } from './api-error';
+import { ApiError, errorDetails, networkFailure, requestCancelled } from './api-error';
 import { buildUrl } from './build-url';
 import { REQUEST_TIMEOUT_MS } from './config';
 import { randomId } from './random-id';
+import { withTimeLimit } from './time-limit';
 import { currentSignIn, endSession, getSession, refreshSession, type Session } from './token-record';
 
 export { buildUrl };
@@ -118,16 +119,7 @@ async function send(path: string, options: RequestOptions, token?: string): Prom
   const { method = 'GET', body, query, idempotencyKey, signal } = options;
   const journeyId = experienceSessionId();
   const isForm = body instanceof FormData;
-  const attempt = new AbortController();
-  const abort = () => attempt.abort();
-  let isTimedOut = false;
-  const timer = setTimeout(() => {
-    isTimedOut = true;
-    abort();
-  }, REQUEST_TIMEOUT_MS);
-  signal?.addEventListener('abort', abort);
-  if (signal?.aborted) abort();
-  try {
+  return withTimeLimit({ timeoutMs: REQUEST_TIMEOUT_MS, signal }, async (attempt) => {
     const reply = await fetch(buildUrl(path, query), {
       method,
       headers: {
@@ -139,20 +131,14 @@ async function send(path: string, options: RequestOptions, token?: string): Prom
         ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
       },
       body: isForm ? body : JSON.stringify(body),
-      signal: attempt.signal,
+      signal: attempt,
     });
     return {
       status: reply.status,
       body: reply.status === 204 ? null : parsed(await reply.text()),
       retryAfterSeconds: secondsOf(reply.headers.get('Retry-After')),
     };
-  } catch (error) {
-    if (signal?.aborted) throw requestCancelled(error);
-    throw isTimedOut ? requestTimedOut(error) : networkFailure(error);
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', abort);
-  }
+  });
 }
 
 function parsed(text: string): unknown {

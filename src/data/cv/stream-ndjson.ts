@@ -1,5 +1,6 @@
 import { authorizedHeaders, buildUrl } from '@/core/api/api';
-import { ApiError, networkFailure, requestCancelled, requestTimedOut } from '@/core/api/api-error';
+import { ApiError } from '@/core/api/api-error';
+import { withTimeLimit } from '@/core/api/time-limit';
 import { t } from '@/i18n/t';
 
 import { lineReader, type ReplyLine, type ResultLine } from './line-reader';
@@ -26,28 +27,12 @@ export async function streamNdjson({
     Accept: 'application/x-ndjson, application/json',
     'x-no-compression': '1',
   });
-  const exchange = new AbortController();
-  const abort = () => exchange.abort();
-  let isTimedOut = false;
-  const timer = setTimeout(() => {
-    isTimedOut = true;
-    abort();
-  }, timeoutMs);
-  signal?.addEventListener('abort', abort);
-  if (signal?.aborted) abort();
-  try {
-    const reply = await fetch(buildUrl(path), { method: 'POST', headers, body, signal: exchange.signal });
+  return withTimeLimit({ timeoutMs, signal }, async (attempt) => {
+    const reply = await fetch(buildUrl(path), { method: 'POST', headers, body, signal: attempt });
     const lines = lineReader(onLine);
     await readText(reply, lines.add);
     return successful(lines.end(reply.status), reply.status);
-  } catch (error) {
-    if (signal?.aborted) throw requestCancelled(error);
-    if (isTimedOut) throw requestTimedOut(error);
-    throw error instanceof ApiError ? error : networkFailure(error);
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', abort);
-  }
+  });
 }
 
 async function readText({ body }: Response, onText: (text: string) => void) {
