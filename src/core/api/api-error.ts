@@ -53,6 +53,12 @@ export const requestTimedOut = (cause?: unknown) =>
 export const networkFailure = (cause?: unknown) =>
   new ApiError('Network request failed', NO_REPLY, cause, undefined, 'NETWORK_FAILURE');
 
+/** For reading what there may not be yet: `api.get(…).catch(nullIfMissing)`. */
+export function nullIfMissing(error: unknown): null {
+  if (error instanceof ApiError && error.status === 404) return null;
+  throw error;
+}
+
 /** Reads an error reply. Whatever in it has not the expected form is passed over. */
 export function errorDetails(body: unknown, fallbackMessage: string) {
   const { message, requestId, code, errors } = membersOf(body);

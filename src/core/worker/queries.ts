@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/api/api-error';
+import { nullIfMissing } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { InformalWorkerProfile } from './records';
@@ -23,8 +23,3 @@ const ownProfile = {
   queryFn: ({ signal }: QueryFunctionContext) => informalWorkerService.myProfile(signal).catch(nullIfMissing),
   staleTime: 0,
 };
-
-function nullIfMissing(error: unknown): null {
-  if (error instanceof ApiError && error.status === 404) return null;
-  throw error;
-}

@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import { ApiError } from '@/core/api/api-error';
+import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, type Envelope } from '@/core/api/envelope';
 import { parseCv } from '@/data/cv/service';
 import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
@@ -75,8 +75,3 @@ export const professionalProfileService = {
 
 const put = (path: string, body: unknown, idempotencyKey?: string) =>
   api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf);
-
-function nullIfMissing(error: unknown): null {
-  if (error instanceof ApiError && error.status === 404) return null;
-  throw error;
-}

@@ -19,7 +19,7 @@ import { CheckedPhoneField } from './CheckedPhoneField';
 import type { ContactMethod } from './ContactField';
 import { isEmail } from './email-rules';
 import { EmailField } from './EmailField';
-import { formatInternational, isRwandanPhone, isValidPhone } from './phone-rules';
+import { formatInternational, isValidPhone, requiresEmailForPhone } from './phone-rules';
 import { useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
@@ -43,7 +43,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
 
   const isNamed = name.trim().length > 1;
   const isPhone = isValidPhone(phone);
-  const isForeign = isPhone && !isRwandanPhone(phone); // no SMS goes there
+  const isForeign = isPhone && requiresEmailForPhone(phone);
   const isReachable = isPhone && (!isForeign || isEmail(email));
   const hasGivenEmail = goalNeedsEmail(draft.goal) && isEmail(draft.email);
   const asksEmail = (isForeign && !hasGivenEmail) || isEmailRefused;
