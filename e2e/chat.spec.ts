@@ -9,6 +9,13 @@ async function write(page: Page, text: string) {
   await page.getByLabel('Message', { exact: true }).press('Enter');
 }
 
+async function attachPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach photo' }).click();
+  await (await chooser).setFiles('backend/assets/sink-after.jpg');
+}
+const newestPhoto = (page: Page) => page.getByRole('img', { name: 'Shared photo' }).first();
+
 /** The ticks beside a message, whose colour says whether it was read. */
 const ticks = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).locator('..').locator('svg g');
@@ -32,11 +39,8 @@ test('two people write side by side: unread, read, typing, a photo', async ({ ph
   await expect(alice.getByText('Yes', { exact: true })).toBeInViewport();
   await expect(alice.getByText('I’ve arrived', { exact: true }).first()).toBeInViewport();
 
-  const chooser = jean.waitForEvent('filechooser');
-  await jean.getByRole('button', { name: 'Attach photo' }).click();
-  await (await chooser).setFiles('backend/assets/sink-after.jpg');
-  const photo = alice.getByRole('img', { name: 'Shared photo' }).first();
-  await expect(photo).toBeInViewport();
+  await attachPhoto(jean);
+  await expect(newestPhoto(alice)).toBeInViewport();
 
   await jean.getByRole('button', { name: 'Back to messages' }).click();
   await expect(
@@ -90,7 +94,8 @@ test('what is written while the server is out of reach arrives once, even after 
   await expect(alice.getByText('Reconnecting…')).toBeVisible();
   await write(alice, 'The gate is open.');
   await write(jean, 'I am ten minutes late.');
-  await expect(alice.getByText('The gate is open.')).toBeVisible();
+  await attachPhoto(alice);
+  await expect(newestPhoto(alice)).toBeInViewport();
   await expect(jean.getByText('I am ten minutes late.')).toBeVisible();
   await alice.close();
   await desk.reachable();
@@ -99,6 +104,7 @@ test('what is written while the server is out of reach arrives once, even after 
   await reopened.goto('/messages/2');
   for (const page of [reopened, jean]) {
     await expect(page.getByText('The gate is open.')).toBeInViewport();
+    await expect(newestPhoto(page)).toBeInViewport();
     await expect(page.getByText('I am ten minutes late.')).toBeInViewport();
     await expect(page.getByText('Reconnecting…')).toBeHidden();
   }
