@@ -58,3 +58,7 @@ export const byCursor = {
   initialPageParam: null as string | null,
   getNextPageParam: (last: { nextCursor: string | null }) => last.nextCursor || null,
 };
+
+/** The rows of all loaded pages; nothing before the first has come. */
+export const itemsOf = <Row>({ data }: { data?: { pages: { items: Row[] }[] } }): Row[] | undefined =>
+  data?.pages.flatMap(({ items }) => items);

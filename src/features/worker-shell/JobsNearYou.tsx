@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { LocalJobCardSkeleton } from '@/components/list-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
 import { routeExists } from '@/core/links/existing-routes';
@@ -6,7 +8,6 @@ import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
 import { EmptyState } from '@/design/EmptyState';
 import { LocalJobCard } from '@/features/jobs/LocalJobCard';
 import { useTranslate } from '@/i18n/LocaleProvider';
-import type { ReactElement } from 'react';
 
 interface JobsNearYouProps {
   /** Absent while they load, and when they never could be. */

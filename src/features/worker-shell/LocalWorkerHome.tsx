@@ -8,17 +8,18 @@ import { useInformalBookingsQuery } from '@/data/bookings/queries';
 import { useInformalWorkerDashboardQuery } from '@/data/dashboards/queries';
 import type { InformalWorkerDashboard } from '@/data/dashboards/records';
 import { useGigMatchSummaryQuery, useInformalJobsQuery } from '@/data/local-jobs/queries';
+import { itemsOf } from '@/data/paging';
 import { useUpdateWorkerMutation } from '@/data/worker-profile/queries';
 import * as designV1 from '@/design/v1';
+import { HomeFrame } from '@/features/shell/HomeFrame';
+import { useHomeQueries } from '@/features/shell/useHomeQueries';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { AvailabilityToggle } from './AvailabilityToggle';
-import { HomeFrame } from './HomeFrame';
 import { JobsNearYou } from './JobsNearYou';
 import { nextWorkerBooking } from './next-booking';
 import { NextBookingCard } from './NextBookingCard';
 import { ProfileCompletionCard } from './ProfileCompletionCard';
-import { itemsOf, useHomeQueries } from './tab-queries';
 
 /** A local worker's day: the next booking, new requests, and work to be had. */
 export function LocalWorkerHome() {

@@ -3,10 +3,9 @@ import { Divider } from '@/components/Divider';
 import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { Card } from '@/design/Card';
-import { useTranslate } from '@/i18n/LocaleProvider';
 import { SettingsRow } from '@/features/account/SettingsRow';
-
-import { HomeFrame } from './HomeFrame';
+import { HomeFrame } from '@/features/shell/HomeFrame';
+import { useTranslate } from '@/i18n/LocaleProvider';
 
 /** What a job seeker of the professional lane finds for now: the ways to everything that is there for them. */
 export function ProfessionalTab() {

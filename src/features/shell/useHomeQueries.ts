@@ -1,6 +1,6 @@
 import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 
-interface TabQuery {
+interface HomeQuery {
   isError: boolean;
   error: unknown;
   isRefetching: boolean;
@@ -8,8 +8,8 @@ interface TabQuery {
   refetch: (options?: { cancelRefetch?: boolean }) => unknown;
 }
 
-/** The queries of a tab as one. */
-export function useHomeQueries(queries: readonly TabQuery[]) {
+/** The queries of a home as one. */
+export function useHomeQueries(queries: readonly HomeQuery[]) {
   useRefreshOnReturn(queries);
   return {
     /** The first failure in the order of the queries. */
@@ -18,7 +18,3 @@ export function useHomeQueries(queries: readonly TabQuery[]) {
     refresh: () => queries.forEach(({ refetch }) => void refetch()),
   };
 }
-
-/** The rows of all loaded pages; nothing before the first has come. */
-export const itemsOf = <Row>({ data }: { data?: { pages: { items: Row[] }[] } }): Row[] | undefined =>
-  data?.pages.flatMap(({ items }) => items);
