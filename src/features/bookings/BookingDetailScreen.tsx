@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadFailed } from '@/components/LoadFailed';
 import { HeroDetailSkeleton } from '@/components/screen-skeletons';
-import { router, withParams } from '@/core/links/links';
+import { chatWith } from '@/core/links/chat-link';
+import { router } from '@/core/links/links';
 import { useTextParam } from '@/core/links/useRecordId';
 import { useSession } from '@/core/session/useSession';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -94,7 +95,6 @@ function BookingDetail({ booking, side, onBack, offer, onOffer }: BookingDetailP
   const proposal = pendingCounterProposal(booking);
   const notice = statusNotice(booking, side, t);
   const person = isEmployer ? booking.worker.user : booking.employer;
-  const contactId = isEmployer ? booking.worker.userId : booking.employerId;
 
   const tell = (title: string) => ({ onFailed: (reason: string) => showAlert(title, reason) });
   const move = (to: BookingMove) =>
@@ -131,15 +131,7 @@ function BookingDetail({ booking, side, onBack, offer, onOffer }: BookingDetailP
             person={person}
             roleLabel={t(isEmployer ? 'bookings.detail.worker' : 'activity.card.client')}
             showDirections={!isEmployer}
-            onMessage={() =>
-              router.push(
-                withParams(`/messages/${contactId}`, {
-                  contactName: person.name,
-                  photo: person.image,
-                  bookingId: booking.id,
-                }),
-              )
-            }
+            onMessage={() => router.push(chatWith(person, booking.id))}
           />
           {proposal && <CounterProposalCard proposal={proposal} isEmployer={isEmployer} />}
           <Banner

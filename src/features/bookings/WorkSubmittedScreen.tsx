@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeroCard } from '@/components/HeroCard';
 import { CompletionSkeleton } from '@/components/screen-skeletons';
-import { goToTab, router, withParams } from '@/core/links/links';
+import { chatWith } from '@/core/links/chat-link';
+import { goToTab, router } from '@/core/links/links';
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
@@ -79,15 +80,7 @@ function WorkSubmitted({ booking }: { booking: InformalBooking }) {
           tone="inkSky"
           icon="chat-round-line-bold"
           label={t('messages.messageNamed', { name })}
-          onPress={() =>
-            router.push(
-              withParams(`/messages/${employer.id}`, {
-                contactName: employer.name,
-                photo: employer.image,
-                bookingId: id,
-              }),
-            )
-          }
+          onPress={() => router.push(chatWith(employer, id))}
         />
         <Button
           fullWidth

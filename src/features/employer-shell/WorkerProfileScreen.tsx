@@ -6,7 +6,8 @@ import { WorkerProfileSkeleton } from '@/components/screen-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
 import { StickyFooter } from '@/components/StickyFooter';
-import { goBackOr, router, withParams } from '@/core/links/links';
+import { chatWith } from '@/core/links/chat-link';
+import { goBackOr, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/useRecordId';
 import { useSession } from '@/core/session/useSession';
 import type { PublicWorker } from '@/core/worker/records';
@@ -135,10 +136,7 @@ function HiringActions({ worker: { id, user, photo, effectiveAvailability } }: {
         shape="circle"
         size={22}
         accessibilityLabel={t('messages.messageNamed', { name })}
-        onPress={() =>
-          // A first conversation has no other place to know them from.
-          router.navigate(withParams(`/messages/${user.id}`, { contactName: user.name, photo }))
-        }
+        onPress={() => router.navigate(chatWith({ ...user, image: photo }))}
         style={styles.message}
       />
       <PillButton
