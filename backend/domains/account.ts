@@ -1,13 +1,15 @@
 import { z } from 'zod';
-import { startChallenge, ticketOf, spendOwnCode } from '../codes';
-import { mustBeFree, ownerOf, plainEmail } from '../contacts';
+import type { AuthChallenge } from '@/core/session/records';
 import { userRecord } from '../accounts';
+import { issueTicket, spendOwnCode, startChallenge, ticketOf } from '../codes';
+import { getsSms, mustBeFree, ownerOf, plainEmail } from '../contacts';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
 import { LOCALES } from '../texts';
 import { HOUR, instant, type World } from '../world';
 
+const code = z.object({ code: z.string() });
 const emailChange = z.object({ channel: z.literal('email'), stepUpToken: z.string() });
 
 export const accountCalls = [
@@ -43,6 +45,49 @@ export const accountCalls = [
       if (name) user.name = name;
       if (preferredLocale) user.preferredLocale = preferredLocale;
       return userRecord(world, user);
+    },
+  ),
+
+  call('POST auth/phone-verification', 'signed in', ({ world, user }): AuthChallenge => {
+    if (!userRecord(world, user).phone_verification_pending) refuse(409, 'PHONE_VERIFICATION_NOT_PENDING');
+    const { id } = startChallenge(world, {
+      purpose: 'PHONE',
+      userId: user.id,
+      contact: 'phone',
+      to: user.phone!,
+    });
+    return { challengeId: id, resendAfter: 30 };
+  }),
+
+  call(
+    'POST auth/phone-verification/{challengeId}/verify',
+    'signed in',
+    code,
+    ({ world, user, params, body }) => {
+      spendOwnCode(world, user, params.challengeId, body.code, 'PHONE');
+      user.phoneProved = true;
+      return {};
+    },
+  ),
+
+  call('POST auth/step-up/challenges', 'signed in', ({ world, user }): AuthChallenge => {
+    if (!user.phoneProved || !getsSms(user.phone)) refuse(409, 'verifyFirst');
+    const { id } = startChallenge(world, {
+      purpose: 'STEP_UP',
+      userId: user.id,
+      contact: 'phone',
+      to: user.phone!,
+    });
+    return { challengeId: id };
+  }),
+
+  call(
+    'POST auth/step-up/challenges/{challengeId}/verify',
+    'signed in',
+    code,
+    ({ world, user, params, body }) => {
+      spendOwnCode(world, user, params.challengeId, body.code, 'STEP_UP');
+      return { stepUpToken: issueTicket(world, { kind: 'stepUp', userId: user.id, contact: 'phone' }) };
     },
   ),
 

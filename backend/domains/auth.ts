@@ -207,49 +207,6 @@ export const authCalls = [
     },
   ),
 
-  call('POST auth/phone-verification', 'signed in', ({ world, user }): AuthChallenge => {
-    if (!userRecord(world, user).phone_verification_pending) refuse(409, 'PHONE_VERIFICATION_NOT_PENDING');
-    const { id } = codes.startChallenge(world, {
-      purpose: 'PHONE',
-      userId: user.id,
-      contact: 'phone',
-      to: user.phone!,
-    });
-    return { challengeId: id, resendAfter: 30 };
-  }),
-
-  call(
-    'POST auth/phone-verification/{challengeId}/verify',
-    'signed in',
-    code,
-    ({ world, user, params, body }) => {
-      codes.spendOwnCode(world, user, params.challengeId, body.code, 'PHONE');
-      user.phoneProved = true;
-      return {};
-    },
-  ),
-
-  call('POST auth/step-up/challenges', 'signed in', ({ world, user }): AuthChallenge => {
-    if (!user.phoneProved || !getsSms(user.phone)) refuse(409, 'verifyFirst');
-    const { id } = codes.startChallenge(world, {
-      purpose: 'STEP_UP',
-      userId: user.id,
-      contact: 'phone',
-      to: user.phone!,
-    });
-    return { challengeId: id };
-  }),
-
-  call(
-    'POST auth/step-up/challenges/{challengeId}/verify',
-    'signed in',
-    code,
-    ({ world, user, params, body }) => {
-      codes.spendOwnCode(world, user, params.challengeId, body.code, 'STEP_UP');
-      return { stepUpToken: codes.issueTicket(world, { kind: 'stepUp', userId: user.id, contact: 'phone' }) };
-    },
-  ),
-
   call('POST auth/logout', 'signed in', ({ world, session }) => endSession(world, session.id)),
 
   call('GET auth/sessions', 'signed in', ({ world, user }): ServerSession[] =>
