@@ -46,6 +46,7 @@ export function EmployerActivityScreen() {
               onAction={opening('/post-job')}
             />
           }
+          onFailure="tell above rows"
           clearance={FLOATING_NAV_CLEARANCE}
           contentStyle={activityList}
         />
@@ -70,6 +71,7 @@ export function EmployerActivityScreen() {
               onAction={() => goToTab('/(employer)/find-talent')}
             />
           }
+          onFailure="tell above rows"
           clearance={FLOATING_NAV_CLEARANCE}
           contentStyle={activityList}
         />

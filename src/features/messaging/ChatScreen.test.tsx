@@ -111,7 +111,12 @@ test('only a message that failed can be sent again', async () => {
 test('a message written where the others could not be loaded brings them back', async () => {
   const row = message({ id: 1, clientId: 'a', senderId: jean, recipientId: alice, content: 'Muraho' });
   await openChat(row);
-  const load = jest.mocked(messagesService.threadPage).mockRejectedValueOnce(new ApiError('Not today.', 409));
+  const load = jest.mocked(messagesService.threadPage).mockRejectedValue(new ApiError('Not today.', 409));
+  await act(async () => client.invalidateQueries({ queryKey: queryKeys.messages.thread(jean) }));
+  screen.getByText('Muraho'); // what was loaded stays
+
+  load.mockRejectedValueOnce(new ApiError('Not today.', 409));
+  load.mockResolvedValue({ messages: [row], nextCursor: null });
   await act(async () => client.resetQueries({ queryKey: queryKeys.messages.thread(jean) }));
   await screen.findByText('Not today.');
 

@@ -31,10 +31,14 @@ export function ChatScreen() {
   useOpenThread(contactId);
   useReadReceipt(contactId, thread.data);
 
+  // What was loaded stays, whatever becomes of loading it again.
+  const isMissing = !thread.data || (thread.isError && !thread.data.some(({ id }) => id > 0));
   const messages = () => {
-    if (thread.isPending || (thread.isError && thread.isFetching)) return <ChatSkeleton />;
-    if (thread.isError) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
-    return <MessageList {...thread} messages={thread.data} contactId={contactId} onRetry={retryMessage} />;
+    if (isMissing && (thread.isPending || thread.isFetching)) return <ChatSkeleton />;
+    if (isMissing) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
+    return (
+      <MessageList {...thread} messages={thread.data ?? []} contactId={contactId} onRetry={retryMessage} />
+    );
   };
   // Where the conversation could not be loaded, a new message would stand alone.
   const loadTheRest = () => {

@@ -31,7 +31,7 @@ export function MessagesScreen() {
 
   const found = findConversations(contacts.data ?? [], filter, search);
   const isWhole = filter === 'all' && !search.trim();
-  const featured = isWhole && !contacts.isError && found[0]?.unreadCount ? found[0] : undefined;
+  const featured = isWhole && found[0]?.unreadCount ? found[0] : undefined;
   const rows = featured ? found.slice(1) : found;
   const unread = contacts.data?.filter(({ unreadCount }) => unreadCount > 0).length;
 
@@ -88,6 +88,7 @@ export function MessagesScreen() {
         }
         skeleton={() => <ConversationRowSkeleton style={styles.skeleton} />}
         empty={featured ? <></> : <EmptyState icon="chat-round-line-linear" {...empty} />}
+        onFailure="tell above rows"
         gap={10}
         clearance={FLOATING_NAV_CLEARANCE}
         contentStyle={styles.list}

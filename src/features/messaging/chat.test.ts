@@ -461,6 +461,19 @@ describe('after a lost connection', () => {
     expect(isStale()).toBe(true);
   });
 
+  test('a screen that could not be loaded meanwhile is loaded', async () => {
+    const alice = phone();
+    await alice.connect();
+    alice.disconnect();
+    const load = jest.fn().mockRejectedValueOnce(networkFailure()).mockResolvedValue('bookings');
+    const screen = new QueryObserver(alice.queryClient, { queryKey: ['any'], queryFn: load, retry: false });
+    const close = screen.subscribe(() => undefined);
+    await pass();
+    await alice.connect();
+    expect(alice.queryClient.getQueryData(['any'])).toBe('bookings');
+    close();
+  });
+
   test('“typing” ends, and what is read is told again', async () => {
     const alice = phone();
     await alice.connect();

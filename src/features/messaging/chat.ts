@@ -137,6 +137,8 @@ export function startChat(options: ChatOptions) {
     if (connect === 1) return;
     refetch(queryKeys.notifications.all);
     invalidateApplicationState(queryClient);
+    // Whatever else is on screen and could not be loaded meanwhile.
+    void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
   }
 
   /** Who has read what in the meantime; the missed messages don't tell. */
