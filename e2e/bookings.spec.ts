@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { button, expect, held, test } from './fixtures';
 
 /** The first booking in a status that somebody has, with Jean as the worker. */
-const bookingOf = (page: Page, side: 'employer' | 'worker', status: string) =>
-  page.evaluate(async (list) => {
-    const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
-    const reply = await fetch(`http://api.norvelith.test/api/v1/informal-bookings/${list}`, {
-      headers: { authorization: `Bearer ${accessToken}` },
-    });
-    const { data } = await reply.json();
-    return `/bookings/${data.find((booking: any) => booking.worker.userId === 2).id}`;
-  }, `${side}?per_page=50&status=${status}`);
+async function bookingOf(page: Page, side: 'employer' | 'worker', status: string) {
+  const bookings = await held(page, `informal-bookings/${side}?per_page=50&status=${status}`);
+  return `/bookings/${bookings.find((booking: any) => booking.worker.userId === 2).id}`;
+}
 
 /** Both have the same booking open. */
 async function sideBySide(
@@ -26,7 +21,6 @@ async function sideBySide(
   return { alice, jean, path };
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByText(name, { exact: true });
 
 /** Nobody is faster; what is, counts as a second press. */

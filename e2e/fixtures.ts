@@ -103,4 +103,14 @@ export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: stri
   },
 });
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** What the server holds for the person of the page, whatever the screen says. */
+export const held = (page: Page, path: string): Promise<any> =>
+  page.evaluate(async (url) => {
+    const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
+    const reply = await fetch(url, { headers: { authorization: `Bearer ${accessToken}` } });
+    return (await reply.json()).data;
+  }, `http://${journeyBuild.apiHost}/api/v1/${path}`);
+
 export { expect } from '@playwright/test';

@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { button, expect, held, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Screens further back in the stack keep their texts. */
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
-/** What the server holds for the person of the page, whatever the screen says. */
-const held = (page: Page, path: string) =>
-  page.evaluate(async (call) => {
-    const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
-    const headers = { authorization: `Bearer ${accessToken}` };
-    const reply = await fetch(`http://api.norvelith.test/api/v1/${call}`, { headers });
-    return (await reply.json()).data;
-  }, path);
 const bookingsOf = (page: Page): Promise<any[]> => held(page, 'informal-bookings/employer?per_page=100');
 
 test('an employer searches, filters, opens a worker and books: the amount stays the same', async ({
