@@ -122,7 +122,8 @@ test('a message written where the others could not be loaded brings them back', 
 
   load.mockClear();
   mockSocket.sendText.mockResolvedValue('b');
-  fireEvent.press(screen.getByText('On my way'));
+  for (let tap = 0; tap < 2; tap++) fireEvent.press(screen.getByText('On my way'));
   await screen.findByText('Muraho');
   expect(load).toHaveBeenCalledTimes(1);
+  expect(mockSocket.sendText).toHaveBeenCalledTimes(1);
 });
