@@ -11,9 +11,7 @@ const layers = [
   'routes',
 ];
 const features =
-  'account messaging local-worker professional jobs bookings shell worker-shell employer-shell dev'.split(
-    ' ',
-  );
+  'account messaging local-worker professional jobs bookings worker-shell employer-shell dev'.split(' ');
 const late = '^src/platform/(crash-client|socket|phone-metadata)[.]ts$'; // each holds a heavy library
 const inApp = { path: '^src/', pathNot: '[.]test[.]tsx?$' };
 

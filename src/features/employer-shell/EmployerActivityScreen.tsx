@@ -7,7 +7,7 @@ import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
 import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
 import { EmptyState } from '@/design/EmptyState';
-import { ActivityFrame, activityList, useShownList } from '@/features/shell/ActivityFrame';
+import { ActivityFrame, activityList, useShownList } from '@/features/worker-shell/ActivityFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ActiveJobRow } from './ActiveJobRow';

@@ -104,7 +104,14 @@ const styles = StyleSheet.create({
   message: { maxWidth: '78%', gap: spacing.xs },
   right: { alignSelf: 'flex-end', alignItems: 'flex-end' },
   left: { alignSelf: 'flex-start', alignItems: 'flex-start' },
-  bubble: { paddingHorizontal: 14, paddingTop: 10, paddingBottom: 8, borderRadius: radius.card, gap: 3 },
+  bubble: {
+    maxWidth: '100%', // a long address breaks
+    paddingHorizontal: 14,
+    paddingTop: 10,
+    paddingBottom: 8,
+    borderRadius: radius.card,
+    gap: 3,
+  },
   outgoing: { backgroundColor: colors.ink, borderBottomRightRadius: 6 },
   incoming: { backgroundColor: colors.surfaceMuted, borderBottomLeftRadius: 6 },
   photo: { width: 220, height: 180, borderRadius: radius.card, backgroundColor: colors.surfaceMuted },
