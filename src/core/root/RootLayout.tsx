@@ -50,7 +50,7 @@ function Screens() {
           <Stack.Screen key={name} name={name} options={{ headerShown: true, title }} />
         ))}
       </Stack>
-      {isSigningOut && <BootingView />}
+      {isSigningOut && status === 'signed-in' && <BootingView />}
     </>
   );
 }
