@@ -1,4 +1,5 @@
-import { router, withParams } from '@/core/links/links';
+import { chatWith } from '@/core/links/chat-link';
+import { router } from '@/core/links/links';
 import type { MessageContact } from '@/data/messages/records';
 import type { Translate } from '@/i18n/keys';
 
@@ -36,10 +37,4 @@ export function findConversations(
 }
 
 export const openConversation = ({ profile: { user, photo }, context }: MessageContact) =>
-  router.push(
-    withParams(`/messages/${user.id}`, {
-      contactName: user.name,
-      photo,
-      bookingId: context?.type === 'BOOKING' ? context.id : null,
-    }),
-  );
+  router.push(chatWith({ ...user, image: photo }, context?.type === 'BOOKING' ? context.id : undefined));

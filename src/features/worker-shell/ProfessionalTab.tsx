@@ -4,8 +4,9 @@ import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { Card } from '@/design/Card';
 import { SettingsRow } from '@/features/account/SettingsRow';
-import { HomeFrame } from './HomeFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { HomeFrame } from './HomeFrame';
 
 /** What a job seeker of the professional lane finds for now: the ways to everything that is there for them. */
 export function ProfessionalTab() {

@@ -1,5 +1,6 @@
-import type { InformalBooking } from '@/data/bookings/records';
 import { booking } from '../../../test/records';
+
+import type { InformalBooking } from '@/data/bookings/records';
 
 import { nextWorkerBooking } from './next-booking';
 
