@@ -70,12 +70,9 @@ test('older messages join above, without a jump or a gap', async ({ phoneOf, des
     const texts = await jean.locator('[dir=auto]').allTextContents();
     for (const text of texts) seen.add(text);
     if (!(await loading.isVisible())) continue;
-    const oldest = jean
-      .getByText(
-        written.find((text) => texts.includes(text))!,
-        { exact: true },
-      )
-      .last();
+    const text = written.find((content) => texts.includes(content))!;
+    // The very row: the page to come may say the same again.
+    const oldest = (await jean.getByText(text, { exact: true }).last().elementHandle())!;
     const before = await oldest.boundingBox();
     await expect(loading).toBeHidden();
     expect(await oldest.boundingBox()).toEqual(before);
