@@ -7,6 +7,7 @@ export { Chip } from './Chip';
 export { ChoiceButton } from './ChoiceButton';
 export { Divider } from './Divider';
 export { FormErrorSummary } from './FormErrorSummary';
+export { HeroSurface } from './HeroSurface';
 export { IconButton } from './IconButton';
 export { IndeterminateBar } from './IndeterminateBar';
 export { LifecycleStepper } from './LifecycleStepper';

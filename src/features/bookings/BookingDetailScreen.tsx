@@ -20,7 +20,7 @@ import { showAlert } from '@/platform/alert';
 
 import { ACTION_TARGET, actionsFor, type BookingMove, type BookingSide } from './actions-for';
 import { BookingActions } from './BookingActions';
-import { BookingHeader } from './BookingHeader';
+import { BookingDetailHeader } from './BookingDetailHeader';
 import { BookingLifecycleStepper } from './BookingLifecycleStepper';
 import { ClientCard } from './ClientCard';
 import type { CounterOffer } from './counter-offer';
@@ -118,7 +118,7 @@ function BookingDetail({ booking, side, onBack, offer, onOffer }: BookingDetailP
         statusBarStyle="light"
         contentContainerStyle={styles.page}
       >
-        <BookingHeader booking={booking} onBack={onBack} />
+        <BookingDetailHeader booking={booking} onBack={onBack} />
         <View style={styles.body}>
           <Card style={styles.progress}>
             <Text variant="overline" tone="disabled" uppercase>

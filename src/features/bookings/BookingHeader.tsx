@@ -1,75 +1,56 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { InformalBooking } from '@/data/bookings/records';
-import { Chip } from '@/design/Chip';
-import { IconButton } from '@/design/IconButton';
-import { Squiggle } from '@/design/Squiggle';
-import { Text } from '@/design/Text';
-import { colors, radius, spacing, tints } from '@/design/tokens';
-import { bookingStatus } from '@/features/jobs/status';
-import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
-import { showAlert } from '@/platform/alert';
+import * as designV1 from '@/design/v1';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { bookingReference } from './booking-reference';
 
 interface BookingHeaderProps {
-  booking: InformalBooking;
+  booking: Pick<InformalBooking, 'id' | 'serviceLabel'>;
+  title: string;
   onBack: () => void;
+  backLabel?: string;
+  /** At the right end of the row. */
+  action?: ReactNode;
+  /** Below the row. */
+  children?: ReactNode;
 }
 
-/** Which booking it is and how it stands; the dots show what the employer wrote. */
-export function BookingHeader({ booking, onBack }: BookingHeaderProps) {
+/** A ready-made top for a screen about a booking, in the older kit. */
+export function BookingHeader({ booking, title, onBack, backLabel, action, children }: BookingHeaderProps) {
   const t = useTranslate();
-  const { formatWhen } = useFormat();
-  const { top } = useSafeAreaInsets();
-  const service = booking.serviceLabel || booking.job?.title || t('bookings.detail.service');
-  const notes = booking.notes?.trim() || booking.description?.trim() || t('bookings.detail.noNotes');
   return (
-    <View style={[styles.panel, { paddingTop: top + spacing.sm }]}>
-      <Squiggle width={220} />
+    <designV1.HeroSurface orb={{ size: 140, right: -30, top: -55 }} style={styles.surface}>
       <View style={styles.row}>
-        <IconButton
+        <designV1.IconButton
           name="arrow-left-linear"
-          tone="onDark"
-          accessibilityLabel={t('bookings.detail.back')}
+          variant="plain"
+          tone={designV1.colors.white}
+          accessibilityLabel={backLabel ?? t('common.goBack')}
           onPress={onBack}
+          style={styles.back}
         />
         <View style={styles.titles}>
-          <Text variant="h4" tone="inverse">
-            {t('activity.card.booking')}
-          </Text>
-          <Text variant="caption" numberOfLines={1} style={styles.quiet}>
-            {`#NV-${booking.id} · ${service}`}
-          </Text>
+          <designV1.Text variant="title" tone="inverse">
+            {title}
+          </designV1.Text>
+          <designV1.Text variant="caption" style={styles.reference}>
+            {`${bookingReference(booking)} · ${booking.serviceLabel}`}
+          </designV1.Text>
         </View>
-        <IconButton
-          name="menu-dots-bold"
-          tone="onDark"
-          accessibilityLabel={t('bookings.detail.details')}
-          onPress={() => showAlert(t('bookings.detail.notes'), notes)}
-        />
+        {action}
       </View>
-      <View style={styles.state}>
-        <Chip size="md" tone="lime" dot={colors.limeInk} label={bookingStatus(booking.status, t).label} />
-        <Text variant="captionStrong" tone="inverse">
-          {formatWhen(booking.startDate)}
-        </Text>
-      </View>
-    </View>
+      {children}
+    </designV1.HeroSurface>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    overflow: 'hidden',
-    gap: spacing.md,
-    paddingHorizontal: 20,
-    paddingBottom: spacing.lg,
-    borderBottomLeftRadius: radius.heroXl,
-    borderBottomRightRadius: radius.heroXl,
-    backgroundColor: colors.primary,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm + 4 },
+  surface: { paddingBottom: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  back: { backgroundColor: designV1.tints.onDark12 },
   titles: { flex: 1 },
-  quiet: { color: tints.onDark82 },
-  state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm + 4 },
+  reference: { color: designV1.tints.onDark72 },
 });
