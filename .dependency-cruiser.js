@@ -10,8 +10,11 @@ const layers = [
   'core/root',
   'routes',
 ];
-const features =
-  'account messaging local-worker professional jobs bookings worker-shell employer-shell dev'.split(' ');
+const features = [
+  ...['account', 'notifications', 'messaging', 'local-worker', 'professional', 'jobs', 'local-jobs'],
+  ...['applications', 'explore', 'bookings', 'talent', 'post-job', 'posted-jobs'],
+  ...['worker-shell', 'employer-shell', 'dev'],
+];
 const late = '^src/platform/(crash-client|socket|phone-metadata)[.]ts$'; // each holds a heavy library
 const inApp = { path: '^src/', pathNot: '[.]test[.]tsx?$' };
 

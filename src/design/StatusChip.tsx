@@ -5,9 +5,13 @@ import { Chip, type ChipTone } from './Chip';
 /** How the status of a record stands, in both kits. */
 export type StatusTone = 'neutral' | 'info' | 'warning' | 'success' | 'progress' | 'error';
 
-interface StatusChipProps {
+/** How a status is shown. One that this version of the app doesn't know has no tone, and its key as the label. */
+export interface StatusDisplay {
   label: string;
   tone?: StatusTone;
+}
+
+interface StatusChipProps extends StatusDisplay {
   style?: StyleProp<ViewStyle>;
 }
 

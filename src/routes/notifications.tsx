@@ -1,1 +1,1 @@
-export { NotificationsScreen as default } from '@/features/messaging/NotificationsScreen';
+export { NotificationsScreen as default } from '@/features/notifications/NotificationsScreen';

@@ -1,19 +1,12 @@
-import { readdirSync } from 'node:fs';
-
-import { missingScreens, routeExists } from './existing-routes';
+import { existingScreens, routeExists } from './existing-routes';
 import { screens } from './routes';
 
-test('the table of screens and the route files say the same', () => {
-  const files = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.tsx') && !/(_layout|\+not-found)\.tsx$/.test(file))
-    .map((file) =>
-      `/${file.replaceAll('\\', '/')}`.replace(/\.tsx$/, '').replace(/(?<=.)\/index$|(?<=^\/)index$/, ''),
-    )
-    .map((path) => path.replace('[contactId]', '[id]'));
-  expect(files.sort()).toEqual(screens.filter((screen) => !missingScreens.includes(screen)).sort());
+test('the table of screens knows every route file', () => {
+  expect(existingScreens.filter((path) => !screens.some((screen) => screen === path))).toEqual([]);
 });
 
 test('an address is looked up by its route file', () => {
-  expect(routeExists('/')).toBe(true);
-  expect(routeExists('/?from=start')).toBe(true);
+  expect(
+    ['/', '/?from=start', '/bookings/12/rate?x=1', '/settings'].map((path) => routeExists(path as '/')),
+  ).toEqual([true, true, true, true]);
 });

@@ -3,8 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { QueryProvider } from '@/core/query/QueryProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
-import { clearDeviceState, deregisterThisDevice } from '@/features/messaging/push-device';
-import { PushProvider } from '@/features/messaging/PushProvider';
+import { clearDeviceState, deregisterThisDevice } from '@/features/notifications/push-device';
+import { PushProvider } from '@/features/notifications/PushProvider';
 import { SocketProvider } from '@/features/messaging/SocketProvider';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { KeyboardProvider } from '@/platform/keyboard';

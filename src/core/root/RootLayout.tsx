@@ -11,6 +11,7 @@ import { useCatalogSettled } from '@/i18n/LocaleProvider';
 import { useFontsSettled } from '@/platform/fonts';
 
 import { AppProvider } from './AppProvider';
+import { personalScreens } from './root-screens';
 
 startCrashReporting();
 
@@ -42,7 +43,7 @@ function Screens() {
         <Stack.Screen name="index" />
         <Stack.Screen name="(auth)" />
         <Stack.Protected guard={status === 'signed-in'}>
-          {personalStacks.map((name) => (
+          {personalScreens().map((name) => (
             <Stack.Screen key={name} name={name} />
           ))}
         </Stack.Protected>
@@ -55,15 +56,6 @@ function Screens() {
   );
 }
 
-const personalStacks = [
-  '(worker)',
-  '(employer)',
-  'settings',
-  'messages',
-  'notifications',
-  'bookings',
-  'workers',
-];
 const developerScreens = {
   'dev/design-system': 'Design system',
   'dev/design-system-v2': 'Design system v2',

@@ -15,7 +15,7 @@ import { clearExperienceSession, loadExperienceSession } from '@/core/journey/ex
 import { queryKeys } from '@/core/query/query-keys';
 import { authService } from './auth-service';
 import type { User } from './records';
-import { clearPersistedDrafts } from './stored-drafts';
+import { clearPersistedDrafts } from '@/core/drafts/stored-drafts';
 
 /** "loading" until it is known whether a session is stored. */
 export type AuthStatus = 'loading' | 'signed-in' | 'signed-out';

@@ -10,7 +10,7 @@ import { BookingFormSkeleton } from '@/components/screen-skeletons';
 import { StickyFooter } from '@/components/StickyFooter';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, router } from '@/core/links/links';
-import { useRecordId } from '@/core/links/useRecordId';
+import { useRecordId } from '@/core/links/params';
 import { useSubmit } from '@/core/query/useSubmit';
 import { useSession } from '@/core/session/useSession';
 import type { PublicWorker } from '@/core/worker/records';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
 import { CheckDot } from '@/design/CheckDot';
 import { colors } from '@/design/tokens';
-import { BOOKING_LIFECYCLE, bookingLifecycleSteps } from '@/features/jobs/status';
+import { BOOKING_LIFECYCLE, bookingLifecycleSteps } from './status';
 import type { Translate } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 

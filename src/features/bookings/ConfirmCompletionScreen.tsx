@@ -5,7 +5,7 @@ import { Avatar } from '@/components/Avatar';
 import { HeroCard } from '@/components/HeroCard';
 import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { router } from '@/core/links/links';
-import { useRecordId } from '@/core/links/useRecordId';
+import { useRecordId } from '@/core/links/params';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
@@ -25,7 +25,7 @@ import { CompletionHeader } from './CompletionHeader';
 import { CompletionPhotoStrip } from './CompletionPhotoStrip';
 import { LoadedBooking } from './LoadedBooking';
 import { useBookingSteps } from './useBookingSteps';
-import { backToBooking } from './ways';
+import { backToBooking } from './navigation';
 
 /** The employer looks at the finished work, and confirms it or raises a dispute. */
 export function ConfirmCompletionScreen() {

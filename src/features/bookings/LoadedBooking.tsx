@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 
 import { FailedScreen } from '@/components/FailedScreen';
 import { LoadFailed } from '@/components/LoadFailed';
-import { useRecordId } from '@/core/links/useRecordId';
+import { useRecordId } from '@/core/links/params';
 import { isRecordId } from '@/core/query/record-id';
 import { useSession } from '@/core/session/useSession';
 import { useInformalBookingQuery } from '@/data/bookings/queries';
 import type { InformalBooking } from '@/data/bookings/records';
 import { ErrorState } from '@/design/ErrorState';
 
-import { leaveBooking } from './ways';
+import { leaveBooking } from './navigation';
 
 interface LoadedBookingProps {
   /** Shown until the booking is there. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeroCard } from '@/components/HeroCard';
 import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { router } from '@/core/links/links';
-import { useRecordId } from '@/core/links/useRecordId';
+import { useRecordId } from '@/core/links/params';
 import { isPriced } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Card } from '@/design/Card';
@@ -23,7 +23,7 @@ import { CompletionPhotoPicker, MAX_COMPLETION_PHOTOS } from './CompletionPhotoP
 import { LoadedBooking } from './LoadedBooking';
 import { useBookingSteps } from './useBookingSteps';
 import { useWorkDraft } from './useWorkDraft';
-import { backToBooking } from './ways';
+import { backToBooking } from './navigation';
 
 /** The worker tells that the work is finished, with photos and a note if they like. */
 export function MarkWorkDoneScreen() {

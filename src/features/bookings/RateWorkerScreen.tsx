@@ -6,7 +6,7 @@ import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { router } from '@/core/links/links';
-import { useRecordId } from '@/core/links/useRecordId';
+import { useRecordId } from '@/core/links/params';
 import { queryKeys } from '@/core/query/query-keys';
 import { useSubmit } from '@/core/query/useSubmit';
 import { isPriced } from '@/data/bookings/booking-amount';
@@ -30,7 +30,7 @@ import { LoadedBooking } from './LoadedBooking';
 import { OverallScore } from './OverallScore';
 import { overallScore, RATING_CRITERIA, ratingInput, type RatingScores } from './rating-scores';
 import { RatingTags } from './RatingTags';
-import { backToBooking } from './ways';
+import { backToBooking } from './navigation';
 
 /** The employer says how the work was. */
 export function RateWorkerScreen() {

@@ -19,7 +19,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { LoadedBooking } from './LoadedBooking';
 import { ratingTagLabel } from './rating-tags';
-import { backToBooking } from './ways';
+import { backToBooking } from './navigation';
 
 /** Thanks the employer for a rating. */
 export const ReviewSubmittedScreen = () => (

@@ -23,7 +23,7 @@ import { CompletionHeader } from './CompletionHeader';
 import { LoadedBooking } from './LoadedBooking';
 import { statusNotice } from './status-notice';
 import { StepRail, type RailStep, type StepState } from './StepRail';
-import { backToBooking } from './ways';
+import { backToBooking } from './navigation';
 
 /** Right after the worker has marked the work done: what the employer does next. */
 export function WorkSubmittedScreen() {

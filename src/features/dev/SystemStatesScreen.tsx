@@ -5,7 +5,7 @@ import { useNetworkStatus } from '@/core/query/useNetworkStatus';
 import { Skeleton } from '@/design/Skeleton';
 import { SkeletonCard } from '@/design/SkeletonCard';
 import * as designV1 from '@/design/v1';
-import { ExpiredBody, ExpiredNotice } from '@/features/jobs/ExpiredNotice';
+import { ExpiredBody, ExpiredNotice } from '@/features/local-jobs/ExpiredNotice';
 
 import { nothing } from './nothing';
 import { Card } from './v1/Card';

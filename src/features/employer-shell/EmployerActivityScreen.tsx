@@ -10,8 +10,8 @@ import { EmptyState } from '@/design/EmptyState';
 import { ActivityFrame, activityList, useShownList } from '@/features/worker-shell/ActivityFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { ActiveJobRow } from './ActiveJobRow';
-import { EmployerBookingRow } from './EmployerBookingRow';
+import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
+import { EmployerBookingRow } from '@/features/bookings/EmployerBookingRow';
 
 /** The jobs that the employer has posted, and the bookings sent to workers. */
 export function EmployerActivityScreen() {

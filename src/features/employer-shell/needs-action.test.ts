@@ -4,7 +4,7 @@ import * as formatters from '@/i18n/formatters';
 import { t } from '@/i18n/t';
 import { booking, counterProposal, localJob } from '../../../test/records';
 
-import { employerJobStatus } from './employer-job-status';
+import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 import { awaitingReply, needsAction } from './needs-action';
 
 const texts = (jobs: InformalJob[], bookings: InformalBooking[]) =>

@@ -1,20 +1,14 @@
+import type { ActionItemProps } from '@/components/ActionItem';
 import type { AppPath } from '@/core/links/links';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
-import type { IconName } from '@/design/Icon';
 import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
-import type { StatusDisplay } from '@/features/jobs/status';
 import type { Translate } from '@/i18n/keys';
 
-import { employerJobStatus } from './employer-job-status';
+import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 
-export interface ActionItemRecord {
+export interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
   key: string;
-  icon: IconName;
-  tone?: 'primary' | 'accent' | 'warning';
-  title: string;
-  caption: string;
-  chip?: StatusDisplay;
   opens: AppPath;
 }
 

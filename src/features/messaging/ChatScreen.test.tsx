@@ -13,7 +13,7 @@ import { showAlert } from '@/platform/alert';
 import { message } from '../../../test/records';
 
 import { ChatScreen } from './ChatScreen';
-import { isOpenThread } from './push-device';
+import { isOpenThread } from '@/features/notifications/push-device';
 
 const mockSocket = {
   connected: true,

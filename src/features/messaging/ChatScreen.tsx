@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChatSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { useTextParam } from '@/core/links/useRecordId';
+import { useTextParam } from '@/core/links/params';
 import { useMessageContactsQuery, useMessagesQuery } from '@/data/messages/queries';
 import { Screen } from '@/design/Screen';
 import { colors, spacing } from '@/design/tokens';

@@ -10,7 +10,7 @@ import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { describe } from './conversation';
-import { TitleWithTime } from './TitleWithTime';
+import { TitleWithTime } from '@/components/TitleWithTime';
 import { UnreadBadge } from './UnreadBadge';
 
 export interface ConversationProps {

@@ -9,7 +9,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { describe } from './conversation';
 import type { ConversationProps } from './ConversationRow';
-import { TitleWithTime } from './TitleWithTime';
+import { TitleWithTime } from '@/components/TitleWithTime';
 import { UnreadBadge } from './UnreadBadge';
 
 /** The newest conversation, as long as it has something unread. */

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useSyncExternalStore } 
 
 import type { ThreadMessage } from '@/data/messages/thread';
 
-import { isOpenThread, setOpenThread } from './push-device';
+import { isOpenThread, setOpenThread } from '@/features/notifications/push-device';
 import { useMessageSocket } from './SocketProvider';
 
 const TYPING_PAUSE_MS = 1200;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { router } from '@/core/links/links';
-import { useTextParam } from '@/core/links/useRecordId';
+import { useTextParam } from '@/core/links/params';
 import { Screen } from '@/design/Screen';
 import { SegmentedControl } from '@/design/SegmentedControl';
 import { Text } from '@/design/Text';

@@ -8,7 +8,7 @@ import { useUnreadNotificationsQuery } from '@/data/notifications/queries';
 import { Screen } from '@/design/Screen';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
-import { PhoneVerificationNudge } from '@/features/account/PhoneVerificationNudge';
+import { PhoneVerificationNudge } from '@/features/account/settings/PhoneVerificationNudge';
 import { firstName } from '@/i18n/first-name';
 import { useTranslate } from '@/i18n/LocaleProvider';
 

@@ -6,7 +6,7 @@ import { routeExists } from '@/core/links/existing-routes';
 import { goToTab } from '@/core/links/links';
 import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
 import { EmptyState } from '@/design/EmptyState';
-import { LocalJobCard } from '@/features/jobs/LocalJobCard';
+import { LocalJobCard } from '@/features/local-jobs/LocalJobCard';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface JobsNearYouProps {

@@ -3,7 +3,7 @@ import { Divider } from '@/components/Divider';
 import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { Card } from '@/design/Card';
-import { SettingsRow } from '@/features/account/SettingsRow';
+import { SettingsRow } from '@/features/account/settings/SettingsRow';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { HomeFrame } from './HomeFrame';

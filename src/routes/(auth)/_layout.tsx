@@ -1,1 +1,1 @@
-export { AuthLayout as default } from '@/features/account/AuthLayout';
+export { AuthLayout as default } from '@/features/account/sign-up/AuthLayout';

@@ -1,1 +1,1 @@
-export { AccountTypeScreen as default } from '@/features/account/AccountTypeScreen';
+export { AccountTypeScreen as default } from '@/features/account/sign-up/AccountTypeScreen';

@@ -1,1 +1,1 @@
-export { ChangeContactScreen as default } from '@/features/account/ChangeContactScreen';
+export { ChangeContactScreen as default } from '@/features/account/sign-up/ChangeContactScreen';

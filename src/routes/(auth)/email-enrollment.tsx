@@ -1,1 +1,1 @@
-export { EmailEnrollmentScreen as default } from '@/features/account/EmailEnrollmentScreen';
+export { EmailEnrollmentScreen as default } from '@/features/account/sign-up/EmailEnrollmentScreen';

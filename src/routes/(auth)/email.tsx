@@ -1,1 +1,1 @@
-export { EmailScreen as default } from '@/features/account/EmailScreen';
+export { EmailScreen as default } from '@/features/account/sign-up/EmailScreen';

@@ -1,1 +1,1 @@
-export { FinalVerificationScreen as default } from '@/features/account/FinalVerificationScreen';
+export { FinalVerificationScreen as default } from '@/features/account/sign-up/FinalVerificationScreen';

@@ -1,1 +1,1 @@
-export { NextStepScreen as default } from '@/features/account/NextStepScreen';
+export { NextStepScreen as default } from '@/features/account/sign-up/NextStepScreen';

@@ -1,1 +1,1 @@
-export { OtpScreen as default } from '@/features/account/OtpScreen';
+export { OtpScreen as default } from '@/features/account/sign-up/OtpScreen';

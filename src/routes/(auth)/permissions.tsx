@@ -1,1 +1,1 @@
-export { PermissionsScreen as default } from '@/features/messaging/PermissionsScreen';
+export { PermissionsScreen as default } from '@/features/notifications/PermissionsScreen';

@@ -1,1 +1,1 @@
-export { PhoneScreen as default } from '@/features/account/PhoneScreen';
+export { PhoneScreen as default } from '@/features/account/sign-up/PhoneScreen';

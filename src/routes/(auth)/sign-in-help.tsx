@@ -1,1 +1,1 @@
-export { SignInHelpScreen as default } from '@/features/account/SignInHelpScreen';
+export { SignInHelpScreen as default } from '@/features/account/sign-up/SignInHelpScreen';

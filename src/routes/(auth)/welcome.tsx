@@ -1,1 +1,1 @@
-export { WelcomeScreen as default } from '@/features/account/WelcomeScreen';
+export { WelcomeScreen as default } from '@/features/account/sign-up/WelcomeScreen';

@@ -1,1 +1,1 @@
-export { FindTalentScreen as default } from '@/features/employer-shell/FindTalentScreen';
+export { FindTalentScreen as default } from '@/features/talent/FindTalentScreen';

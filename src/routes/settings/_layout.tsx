@@ -1,1 +1,1 @@
-export { SettingsLayout as default } from '@/features/account/SettingsLayout';
+export { SettingsLayout as default } from '@/features/account/settings/SettingsLayout';

@@ -1,1 +1,1 @@
-export { AddEmailScreen as default } from '@/features/account/AddEmailScreen';
+export { AddEmailScreen as default } from '@/features/account/settings/AddEmailScreen';

@@ -1,1 +1,1 @@
-export { LanguageSettingsScreen as default } from '@/features/account/LanguageSettingsScreen';
+export { LanguageSettingsScreen as default } from '@/features/account/settings/LanguageSettingsScreen';

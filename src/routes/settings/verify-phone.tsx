@@ -1,1 +1,1 @@
-export { VerifyPhoneScreen as default } from '@/features/account/VerifyPhoneScreen';
+export { VerifyPhoneScreen as default } from '@/features/account/settings/VerifyPhoneScreen';

@@ -1,1 +1,1 @@
-export { WorkModeScreen as default } from '@/features/account/WorkModeScreen';
+export { WorkModeScreen as default } from '@/features/account/settings/WorkModeScreen';

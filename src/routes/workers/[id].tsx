@@ -1,1 +1,1 @@
-export { WorkerProfileScreen as default } from '@/features/employer-shell/WorkerProfileScreen';
+export { WorkerProfileScreen as default } from '@/features/talent/WorkerProfileScreen';

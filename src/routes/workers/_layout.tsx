@@ -1,1 +1,1 @@
-export { WorkersLayout as default } from '@/features/employer-shell/WorkersLayout';
+export { WorkersLayout as default } from '@/features/talent/WorkersLayout';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/design/Skeleton';
 import { SkeletonCard } from '@/design/SkeletonCard';
 import * as designV1 from '@/design/v1';
-import { bookingLifecycleSteps } from '@/features/jobs/status';
+import { bookingLifecycleSteps } from '@/features/bookings/status';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { nothing } from '../nothing';

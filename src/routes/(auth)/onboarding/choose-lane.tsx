@@ -1,1 +1,1 @@
-export { ChooseLaneScreen as default } from '@/features/account/ChooseLaneScreen';
+export { ChooseLaneScreen as default } from '@/features/account/sign-up/ChooseLaneScreen';

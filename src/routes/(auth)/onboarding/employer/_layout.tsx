@@ -1,1 +1,1 @@
-export { EmployerOnboardingLayout as default } from '@/features/account/EmployerOnboardingLayout';
+export { EmployerOnboardingLayout as default } from '@/features/account/sign-up/EmployerOnboardingLayout';

@@ -1,1 +1,1 @@
-export { EmployerIntentScreen as default } from '@/features/account/EmployerIntentScreen';
+export { EmployerIntentScreen as default } from '@/features/account/sign-up/EmployerIntentScreen';

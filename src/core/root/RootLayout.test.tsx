@@ -1,0 +1,37 @@
+import { renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { Text } from 'react-native';
+
+import { personalScreens } from './root-screens';
+import { RootLayout } from './RootLayout';
+import { StartScreen } from './StartScreen';
+
+test('every route is personal but the start, what comes before a shell, and the developer pages', () => {
+  const files = ['_layout', 'index', '+not-found', '(auth)/_layout', '(auth)/welcome', 'dev/session'];
+  const further = [
+    '(new)/_layout',
+    '(new)/index',
+    'new/_layout',
+    'new/[id]',
+    'new/[id]/edit',
+    'bare/[id]',
+    'list',
+  ];
+  const names = [...files, ...further].map((name) => `./${name}.tsx`);
+  expect(personalScreens(names)).toEqual(['(new)', 'new', 'bare/[id]', 'list']);
+});
+
+test('a personal screen that is opened by its address shows nothing to strangers', async () => {
+  const Welcome = () => <Text>Welcome</Text>;
+  const Personal = () => <Text>Personal</Text>;
+  renderRouter(
+    {
+      _layout: RootLayout,
+      index: StartScreen,
+      '(auth)/welcome': Welcome,
+      notifications: Personal,
+    },
+    { initialUrl: '/notifications' },
+  );
+  await waitFor(() => expect(screen.getByText('Welcome')).toBeTruthy());
+  expect(screen.queryByText('Personal')).toBeNull();
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { isDeadChallengeError } from '@/core/api/error-message';
+import { useSubmit } from '@/core/query/useSubmit';
+import type { AuthChallenge } from '@/core/session/records';
+import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { CodeScreen } from './CodeScreen';
+import { RESEND_SECONDS, ResendLine } from './ResendLine';
+import { TextLink } from '../TextLink';
+import { useCountdown } from './useCountdown';
+import { goBack } from '../navigation';
+
+interface PhoneCodeEntryProps {
+  phone: string;
+  challenge: AuthChallenge;
+  onStartAgain: () => void;
+}
+
+export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntryProps) {
+  const t = useTranslate();
+  const { challengeId = '', resendAfter = RESEND_SECONDS } = challenge;
+  const [typed, setTyped] = useState('');
+  const { secondsLeft, restart } = useCountdown(resendAfter);
+  const verification = useVerifyPhoneMutation();
+  const resending = useResendChallengeMutation();
+  const verify = useSubmit(verification.mutateAsync);
+  const resend = useSubmit((_: Repeatable<object>) => resending.mutateAsync(challengeId));
+
+  const submit = (code: string) =>
+    verify({ challengeId, code }, { onSuccess: goBack, onError: () => setTyped('') });
+  const pressResend = () => {
+    verification.reset(); // what it said is about the code before
+    const waitAgain = () => restart(RESEND_SECONDS);
+    resend({}, { onSuccess: waitAgain, onError: waitAgain });
+  };
+
+  const error = verification.error ?? resending.error;
+  return (
+    <CodeScreen
+      tone="lime"
+      onBack={onStartAgain}
+      eyebrow={t('settings.verifyPhone.eyebrow')}
+      title={t('settings.verifyPhone.codeTitle')}
+      subtitle={t('settings.verifyPhone.sentTo', { phone })}
+      typed={typed}
+      onType={setTyped}
+      onSubmit={submit}
+      verification={verification}
+      error={error}
+      belowButton={<TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />}
+    >
+      <ResendLine
+        isDead={isDeadChallengeError(error)}
+        secondsLeft={secondsLeft}
+        isSending={resending.isPending}
+        onResend={pressResend}
+        onNewCode={onStartAgain}
+      />
+    </CodeScreen>
+  );
+}

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiError } from '@/core/api/api-error';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import { router } from '@/core/links/links';
+import { useTextParam } from '@/core/links/params';
+import { useSubmit } from '@/core/query/useSubmit';
+import { useAccountHintMutation } from '@/data/account/queries';
+import type { Repeatable } from '@/data/writes';
+import { Banner } from '@/design/Banner';
+import { BlockScreen } from '@/design/BlockScreen';
+import { blockPillTone } from '@/design/block-tones';
+import { PillButton } from '@/design/PillButton';
+import { Text } from '@/design/Text';
+import { spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { ContactField, type ContactMethod } from '../contact/ContactField';
+import { isEmail } from '../contact/email-rules';
+import { formatInternational, isValidPhone, normaliseIdentifier } from '../contact/phone-rules';
+import { PhoneRules } from '../contact/PhoneRules';
+import { TextLink } from '../TextLink';
+import { goBack, openWebPage } from '../navigation';
+
+/** For people whom no code reaches. It never tells whether a contact has an account. */
+export const SignInHelpScreen = () => (
+  <PhoneRules>
+    <AccountSearch />
+  </PhoneRules>
+);
+
+function AccountSearch() {
+  const t = useTranslate();
+  const identifier = useTextParam('identifier') ?? '';
+  const [method, setMethod] = useState<ContactMethod>(isEmail(identifier) ? 'email' : 'phone');
+  const [phone, setPhone] = useState(method === 'phone' ? identifier : '');
+  const [email, setEmail] = useState(method === 'email' ? identifier : '');
+  const [isChecked, setChecked] = useState(false);
+  const [told, setTold] = useState<string>(); // the contact that has its message
+  const hint = useAccountHintMutation();
+  const request = useSubmit(({ contact }: Repeatable<{ contact: string }>) => hint.mutateAsync(contact));
+
+  const startAgain = () => {
+    setTold(undefined);
+    setChecked(false);
+    hint.reset();
+  };
+  const choose = (chosen: ContactMethod) => {
+    setMethod(chosen);
+    startAgain();
+  };
+  const send = () => {
+    setChecked(true);
+    const isPhone = method === 'phone';
+    if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
+    const tell = () => setTold(isPhone ? formatInternational(phone) : email.trim());
+    request(
+      { contact: normaliseIdentifier(isPhone ? phone : email) },
+      { onSuccess: tell, onError: (error) => isToldToday(error) && tell() },
+    );
+  };
+
+  return (
+    <BlockScreen
+      tone="ink"
+      onBack={goBack}
+      backLabel={t('common.back')}
+      eyebrow={t('phone.signInEyebrow')}
+      title={t('auth.signInHelp.title')}
+      subtitle={t('auth.signInHelp.body')}
+      footer={
+        told ? (
+          <PillButton
+            tone={blockPillTone('ink')}
+            label={t('auth.signInHelp.createAccount')}
+            onPress={() => router.replace('/(auth)/language')}
+          />
+        ) : (
+          <PillButton
+            tone={blockPillTone('ink')}
+            label={t('auth.signInHelp.submit')}
+            loading={hint.isPending}
+            onPress={send}
+          />
+        )
+      }
+    >
+      {told ? (
+        <>
+          <Banner
+            tone="success"
+            message={t(isToldToday(hint.error) ? 'auth.signInHelp.alreadySent' : 'auth.signInHelp.sent', {
+              contact: told,
+            })}
+          />
+          <Text tone="subtle">{t('auth.signInHelp.noMessage')}</Text>
+          <TextLink label={t('auth.signInHelp.tryAnother')} onPress={startAgain} />
+        </>
+      ) : (
+        <>
+          <ContactField
+            method={method}
+            onChoose={choose}
+            phone={phone}
+            onPhone={setPhone}
+            email={email}
+            onEmail={setEmail}
+            isChecked={isChecked}
+          />
+          {hint.error && !isToldToday(hint.error) && (
+            <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
+          )}
+        </>
+      )}
+      <View style={styles.more}>
+        <Text variant="bodySm" tone="subtle">
+          {t('auth.signInHelp.moreTitle')}
+        </Text>
+        <TextLink
+          accessibilityRole="link"
+          label={t('auth.signInHelp.recoverOnWeb')}
+          onPress={() => openWebPage('/auth/recover')}
+        />
+        <TextLink
+          accessibilityRole="link"
+          label={t('otp.resume.contactSupport')}
+          onPress={() => openWebPage('/contact')}
+        />
+      </View>
+    </BlockScreen>
+  );
+}
+
+/** The contact had its message earlier today. */
+const isToldToday = (error: unknown) => error instanceof ApiError && error.code === 'AUTH_RATE_LIMITED';
+
+const styles = StyleSheet.create({ more: { alignItems: 'center', marginTop: spacing.md } });

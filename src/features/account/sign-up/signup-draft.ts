@@ -1,0 +1,19 @@
+import { createDraft } from '@/core/drafts/createDraft';
+import type { SignupGoal } from '@/core/session/records';
+
+/** What somebody has chosen and typed on the way through the sign-up. */
+export interface SignupDraft {
+  goal: SignupGoal | null;
+  name: string;
+  /** E.164. */
+  phone: string;
+  email: string;
+  /** Whether job-match e-mails are welcome. */
+  emailOptIn: boolean;
+}
+
+export const { Provider: SignupDraftProvider, useDraft: useSignupDraft } = createDraft<SignupDraft>({
+  name: 'Signup',
+  empty: { goal: null, name: '', phone: '', email: '', emailOptIn: true },
+  lasts: 'guest',
+});

@@ -1,0 +1,47 @@
+import type { BookingStatus } from '@/data/bookings/records';
+import type { StatusDisplay, StatusTone } from '@/design/StatusChip';
+import type { Translate } from '@/i18n/keys';
+
+export const bookingStatus = (status: BookingStatus, t: Translate): StatusDisplay => ({
+  label: t(`status.booking.${status}`),
+  tone: bookingTones[status],
+});
+
+/** Nothing more happens to the work itself: lists show it dimmed. */
+export const isBookingOver = (status: BookingStatus) =>
+  status === 'COMPLETED' || status === 'CANCELLED' || status === 'DECLINED' || status === 'EXPIRED';
+
+/** A booking that runs its normal course. */
+export const BOOKING_LIFECYCLE = [
+  'PENDING',
+  'ACCEPTED',
+  'IN_PROGRESS',
+  'AWAITING_CONFIRMATION',
+  'COMPLETED',
+] as const satisfies BookingStatus[];
+
+export interface LifecycleStep {
+  label: string;
+  state: 'done' | 'current' | 'upcoming';
+}
+
+/** The steps of a booking. One that left its normal course has all of them before it. */
+export function bookingLifecycleSteps(status: BookingStatus, t: Translate, paid = false): LifecycleStep[] {
+  const reached = BOOKING_LIFECYCLE.findIndex((step) => step === status);
+  return BOOKING_LIFECYCLE.map((step, index) => ({
+    label: t(`status.lifecycle.${step === 'COMPLETED' && paid ? 'PAID' : step}`),
+    state: index < reached ? 'done' : index === reached ? 'current' : 'upcoming',
+  }));
+}
+
+const bookingTones: Record<BookingStatus, StatusTone> = {
+  PENDING: 'warning',
+  ACCEPTED: 'progress',
+  DECLINED: 'error',
+  IN_PROGRESS: 'progress',
+  AWAITING_CONFIRMATION: 'warning',
+  COMPLETED: 'success',
+  CANCELLED: 'neutral',
+  DISPUTED: 'error',
+  EXPIRED: 'neutral',
+};
