@@ -33,7 +33,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { crash: { erro
   }
 }
 
-function ScreenCrashed({ onRetry }: { onRetry: () => void }) {
+export function ScreenCrashed({ onRetry }: { onRetry: () => void }) {
   const t = useTranslate();
   return <ErrorState message={t('common.errors.screenCrashed')} retry={onRetry} style={styles.page} />;
 }

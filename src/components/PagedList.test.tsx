@@ -101,10 +101,13 @@ test.each([
   await waitFor(() => expect(texts('tiler', 'Not today.')).toEqual(shown));
 });
 
-test('a list that never loaded offers another try, and may turn out empty', async () => {
+test('a list is empty only when its last page is', async () => {
   const { pages, refresh } = openList('keep rows');
   await screen.findByText('tiler');
   pages[1] = [];
+  await refresh();
+  await screen.findByText('cook');
+  pages[2] = [];
   await refresh();
   await screen.findByText('No workers yet');
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BootingView } from '@/components/BootingView';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { screenBoundary } from '@/components/screenBoundary';
 import { startCrashReporting } from '@/core/crash/report';
 import { useAuth } from '@/core/session/AuthProvider';
 import { OfflineBanner } from '@/design/OfflineBanner';
@@ -38,7 +39,7 @@ function Screens() {
   if (status === 'loading') return null; // a screen opened by its address would ask the server as a stranger
   return (
     <>
-      <Stack screenOptions={screenOptions}>
+      <Stack screenOptions={screenOptions} screenLayout={screenBoundary}>
         {/* The router falls back to the first one, which leads on to welcome. */}
         <Stack.Screen name="index" />
         <Stack.Screen name="(auth)" />

@@ -69,7 +69,11 @@ test.each([loading, guest, worker, accountFailed, workerProfileFailed])(
 
 test('a shared screen is open to both shells, and the last steps of a sign-up are not cut short', () => {
   expect(shellVerdict(employer, ['worker', 'employer'])).toBe('show');
-  for (const segment of ['published', 'success', 'intent', 'otp', 'review', 'cv-review', 'manual']) {
-    expect(guestVerdict(worker, ['(auth)', 'onboarding', segment])).toBe('show');
+  for (const segments of [
+    ['otp'],
+    ['onboarding', 'local', 'published'],
+    ['onboarding', 'professional', 'manual'],
+  ]) {
+    expect(guestVerdict(worker, ['(auth)', ...segments])).toBe('show');
   }
 });

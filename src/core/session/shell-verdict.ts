@@ -1,5 +1,6 @@
 import type { JourneyStep } from '@/core/journey/events';
 import type { AppPath } from '@/core/links/links';
+import type { Screen } from '@/core/links/routes';
 import type { Shell } from './onboarding-step';
 import type { SessionView } from './useSession';
 
@@ -23,13 +24,21 @@ export function shellVerdict(session: SessionFacts, shells: Shell[]): Verdict {
 }
 
 /** These finish an account themselves, and lead on by themselves. */
-const finishingScreens = ['published', 'success', 'intent', 'otp', 'review', 'cv-review', 'manual'];
+const finishingScreens: readonly Screen[] = [
+  '/(auth)/otp',
+  '/(auth)/onboarding/employer/intent',
+  '/(auth)/onboarding/local/published',
+  '/(auth)/onboarding/local/review',
+  '/(auth)/onboarding/professional/cv-review',
+  '/(auth)/onboarding/professional/manual',
+  '/(auth)/onboarding/professional/success',
+];
 
 /** For everybody but those whose account is finished. */
 export function guestVerdict(session: SessionFacts, segments: readonly string[]): Verdict {
   if (!session.isReady) return 'wait';
   const isFinished = session.isSignedIn && !!session.user && session.onboardingStep === 'done';
-  if (!isFinished || segments.some((segment) => finishingScreens.includes(segment))) return 'show';
+  if (!isFinished || finishingScreens.some((screen) => screen === `/${segments.join('/')}`)) return 'show';
   return { redirectTo: homeOf(session.shell) };
 }
 

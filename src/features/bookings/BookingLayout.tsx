@@ -1,7 +1,3 @@
-import { Stack } from 'expo-router';
+import { StackLayout } from '@/components/StackLayout';
 
-import { colors } from '@/design/tokens';
-
-export const BookingLayout = () => (
-  <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }} />
-);
+export const BookingLayout = () => <StackLayout />;

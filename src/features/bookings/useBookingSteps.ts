@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage, getNotSavedMessage, getUnconfirmedMessage } from '@/core/api/error-message';
 import { queryKeys } from '@/core/query/query-keys';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOnePress } from '@/core/query/useOnePress';
 import {
   useAcceptCounterProposalMutation,
   useCounterProposeMutation,
@@ -31,12 +31,14 @@ interface Handlers {
  */
 export function useBookingSteps(id: number) {
   const [isBusy, setBusy] = useState(false);
-  const submit = useSubmit(({ step }: { step: Step; idempotencyKey?: string }) => {
-    setBusy(true);
-    return step().finally(() => setBusy(false));
-  });
-  const take = (step: Step, { onDone, onFailed }: Handlers) =>
-    submit({ step }, { onSuccess: onDone, onError: (failure) => onFailed((failure as Error).message) });
+  const press = useOnePress();
+  const take = (step: Step, { onDone, onFailed }: Handlers) => {
+    const run = () => {
+      setBusy(true);
+      return step().finally(() => setBusy(false));
+    };
+    press(run, { onSuccess: onDone, onError: (failure) => onFailed((failure as Error).message) });
+  };
 
   const update = useUpdateInformalBookingMutation(id);
   const finish = useMarkWorkDoneMutation(id);

@@ -1,11 +1,4 @@
-import { Stack } from 'expo-router';
-
-import { RequireShell } from '@/components/RequireShell';
-import { colors } from '@/design/tokens';
+import { StackLayout } from '@/components/StackLayout';
 
 /** Workers look at their own profile here, employers at everybody's. */
-export const WorkersLayout = () => (
-  <RequireShell shell={['worker', 'employer']}>
-    <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }} />
-  </RequireShell>
-);
+export const WorkersLayout = () => <StackLayout shell={['worker', 'employer']} />;

@@ -1,6 +1,7 @@
 import { Tabs } from 'expo-router/js-tabs';
 
 import { FloatingTabBar, type TabRecord } from '@/components/FloatingTabBar';
+import { screenBoundary } from '@/components/screenBoundary';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface RoleTabsProps {
@@ -15,6 +16,7 @@ export function RoleTabs({ tabs, badges }: RoleTabsProps) {
   return (
     <Tabs
       screenOptions={{ headerShown: false }}
+      screenLayout={screenBoundary}
       tabBar={(bar) => <FloatingTabBar {...bar} tabs={tabs} badges={badges} />}
     >
       {tabs.map(({ name, titleKey }) => (

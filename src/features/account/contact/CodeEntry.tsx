@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiError } from '@/core/api/api-error';
 import { isDeadChallengeError } from '@/core/api/error-message';
 import { router, withParams } from '@/core/links/links';
+import { useOnePress } from '@/core/query/useOnePress';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
 import { useSession } from '@/core/session/useSession';
@@ -13,7 +14,6 @@ import {
   useStartEmailFallbackMutation,
   useVerifyChallengeMutation,
 } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import type { PlainKey } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -73,14 +73,8 @@ export function CodeEntry({
   const resending = useResendChallengeMutation();
   const byEmail = useStartEmailFallbackMutation();
   const bySms = useStartChallengeMutation();
-  const verify = useSubmit((code: Repeatable<{ challengeId: string; code: string }>) =>
-    verification.mutateAsync(code),
-  );
-  const resend = useSubmit((_: Repeatable<object>) => resending.mutateAsync(sent.challengeId));
-  const sendByEmail = useSubmit((_: Repeatable<object>) => byEmail.mutateAsync());
-  const sendBySms = useSubmit((_: Repeatable<object>) =>
-    bySms.mutateAsync({ identifier, deliveryChannel: 'SMS' }),
-  );
+  const verify = useSubmit(verification.mutateAsync);
+  const [resend, sendByEmail, sendBySms] = [useOnePress(), useOnePress(), useOnePress()];
 
   /** A code that is typed again while it is checked is not sent twice. */
   const submit = (code: string) => {
@@ -95,33 +89,30 @@ export function CodeEntry({
       if (isDoubtful) setSmsDoubtful(true);
       restart(RESEND_SECONDS);
     };
-    resend({}, { onSuccess: () => waitAgain(true), onError: (error) => waitAgain(isNotDelivered(error)) });
+    resend(() => resending.mutateAsync(sent.challengeId), {
+      onSuccess: () => waitAgain(true),
+      onError: (error) => waitAgain(isNotDelivered(error)),
+    });
   };
 
   const pressByEmail = () =>
-    sendByEmail(
-      {},
-      {
-        onSuccess: ({ challengeId }) =>
-          onSent({
-            challengeId,
-            destination: maskEmail(user?.email ?? ''),
-            isByEmailInstead: true,
-            notice: undefined,
-          }),
-      },
-    );
+    sendByEmail(byEmail.mutateAsync, {
+      onSuccess: ({ challengeId }) =>
+        onSent({
+          challengeId,
+          destination: maskEmail(user?.email ?? ''),
+          isByEmailInstead: true,
+          notice: undefined,
+        }),
+    });
 
   const pressBySms = () =>
-    sendBySms(
-      {},
-      {
-        onSuccess: ({ nextAction, challengeId }) => {
-          if (nextAction === 'USE_EMAIL') onSent({ notice: 'otp.smsUnavailable' });
-          else if (challengeId) onSent({ challengeId, destination: t('otp.yourPhone'), notice: undefined });
-        },
+    sendBySms(() => bySms.mutateAsync({ identifier, deliveryChannel: 'SMS' }), {
+      onSuccess: ({ nextAction, challengeId }) => {
+        if (nextAction === 'USE_EMAIL') onSent({ notice: 'otp.smsUnavailable' });
+        else if (challengeId) onSent({ challengeId, destination: t('otp.yourPhone'), notice: undefined });
       },
-    );
+    });
 
   const isAtEmail = isEmail(sent.destination);
   /** Only an account that is being set up can still change its contact. */

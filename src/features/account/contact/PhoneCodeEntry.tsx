@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { isDeadChallengeError } from '@/core/api/error-message';
+import { useOnePress } from '@/core/query/useOnePress';
 import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthChallenge } from '@/core/session/records';
 import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CodeScreen } from './CodeScreen';
@@ -27,14 +27,14 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
   const verification = useVerifyPhoneMutation();
   const resending = useResendChallengeMutation();
   const verify = useSubmit(verification.mutateAsync);
-  const resend = useSubmit((_: Repeatable<object>) => resending.mutateAsync(challengeId));
+  const resend = useOnePress();
 
   const submit = (code: string) =>
     verify({ challengeId, code }, { onSuccess: goBack, onError: () => setTyped('') });
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
     const waitAgain = () => restart(RESEND_SECONDS);
-    resend({}, { onSuccess: waitAgain, onError: waitAgain });
+    resend(() => resending.mutateAsync(challengeId), { onSuccess: waitAgain, onError: waitAgain });
   };
 
   const error = verification.error ?? resending.error;

@@ -1,10 +1,3 @@
-import { Stack } from 'expo-router';
+import { StackLayout } from '@/components/StackLayout';
 
-import { RequireShell } from '@/components/RequireShell';
-import { colors } from '@/design/tokens';
-
-export const SettingsLayout = () => (
-  <RequireShell shell={['worker', 'employer']}>
-    <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.background } }} />
-  </RequireShell>
-);
+export const SettingsLayout = () => <StackLayout shell={['worker', 'employer']} />;

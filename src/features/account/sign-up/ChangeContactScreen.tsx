@@ -4,9 +4,8 @@ import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { useTextParam } from '@/core/links/params';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOnePress } from '@/core/query/useOnePress';
 import { useChangeOnboardingContactMutation } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -28,8 +27,6 @@ export const ChangeContactScreen = () => (
   </PhoneRules>
 );
 
-type Contact = { phone_number: string } | { email: string };
-
 function ContactForm() {
   const t = useTranslate();
   const next = useTextParam('next');
@@ -40,7 +37,7 @@ function ContactForm() {
   const [email, setEmail] = useState('');
   const [isChecked, setChecked] = useState(false);
   const change = useChangeOnboardingContactMutation();
-  const save = useSubmit(({ contact }: Repeatable<{ contact: Contact }>) => change.mutateAsync(contact));
+  const press = useOnePress();
   const code = useSendOnboardingCode();
   useJourneyStep('verify');
 
@@ -54,7 +51,9 @@ function ContactForm() {
     const isPhone = method === 'phone';
     if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
     const contact = isPhone ? { phone_number: phone } : { email: email.trim() };
-    save({ contact }, { onSuccess: () => code.send({ next, navigation: 'replace-opener' }) });
+    press(() => change.mutateAsync(contact), {
+      onSuccess: () => code.send({ next, navigation: 'replace-opener' }),
+    });
   };
 
   const error = change.error ?? code.error;

@@ -1,7 +1,4 @@
-import { Stack } from 'expo-router';
-
+import { StackLayout } from '@/components/StackLayout';
 import { colors } from '@/design/tokens';
 
-export const EmployerOnboardingLayout = () => (
-  <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.surface } }} />
-);
+export const EmployerOnboardingLayout = () => <StackLayout background={colors.surface} />;

@@ -4,10 +4,9 @@ import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { Redirect, router, withParams } from '@/core/links/links';
 import { useTextParam } from '@/core/links/params';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOnePress } from '@/core/query/useOnePress';
 import { useSession } from '@/core/session/useSession';
 import { useStartEmailFallbackMutation } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -28,29 +27,26 @@ export function FinalVerificationScreen() {
   const { user, shell } = useSession();
   const code = useSendOnboardingCode();
   const fallback = useStartEmailFallbackMutation();
-  const startFallback = useSubmit((_: Repeatable<object>) => fallback.mutateAsync());
+  const press = useOnePress();
   useJourneyStep('verify');
   if (user?.contact_verified) return <Redirect href="/" />;
 
   const email = code.error?.code === 'CHALLENGE_DELIVERY_FAILED' ? user?.email : null;
   const sendByEmail = (address: string) =>
-    startFallback(
-      {},
-      {
-        onSuccess: ({ challengeId }) =>
-          router.replace(
-            withParams('/(auth)/otp', {
-              challengeId,
-              identifier: user?.phone_number,
-              display: maskEmail(address),
-              mode: 'register',
-              deferred: true,
-              fallback: 'email',
-              next,
-            }),
-          ),
-      },
-    );
+    press(fallback.mutateAsync, {
+      onSuccess: ({ challengeId }) =>
+        router.replace(
+          withParams('/(auth)/otp', {
+            challengeId,
+            identifier: user?.phone_number,
+            display: maskEmail(address),
+            mode: 'register',
+            deferred: true,
+            fallback: 'email',
+            next,
+          }),
+        ),
+    });
 
   const subtitle = () => {
     if (shell === 'employer') return 'auth.finalVerification.employer';

@@ -5,9 +5,8 @@ import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { router } from '@/core/links/links';
 import { useTextParam } from '@/core/links/params';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOnePress } from '@/core/query/useOnePress';
 import { useAccountHintMutation } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -39,7 +38,7 @@ function AccountSearch() {
   const [isChecked, setChecked] = useState(false);
   const [told, setTold] = useState<string>(); // the contact that has its message
   const hint = useAccountHintMutation();
-  const request = useSubmit(({ contact }: Repeatable<{ contact: string }>) => hint.mutateAsync(contact));
+  const press = useOnePress();
 
   const startAgain = () => {
     setTold(undefined);
@@ -55,10 +54,10 @@ function AccountSearch() {
     const isPhone = method === 'phone';
     if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
     const tell = () => setTold(isPhone ? formatInternational(phone) : email.trim());
-    request(
-      { contact: normaliseIdentifier(isPhone ? phone : email) },
-      { onSuccess: tell, onError: (error) => isToldToday(error) && tell() },
-    );
+    press(() => hint.mutateAsync(normaliseIdentifier(isPhone ? phone : email)), {
+      onSuccess: tell,
+      onError: (error) => isToldToday(error) && tell(),
+    });
   };
 
   return (

@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ApiError } from '@/core/api/api-error';
 import { router, withParams } from '@/core/links/links';
 import { queryKeys } from '@/core/query/query-keys';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOnePress } from '@/core/query/useOnePress';
 import type { AuthChallenge, User } from '@/core/session/records';
 import { useStartOnboardingVerificationMutation } from '@/data/account/queries';
 
@@ -17,25 +17,22 @@ interface SendOptions {
 export function useSendOnboardingCode() {
   const queryClient = useQueryClient();
   const verification = useStartOnboardingVerificationMutation();
-  const start = useSubmit((_: { idempotencyKey?: string }) => verification.mutateAsync());
+  const press = useOnePress();
 
   const send = ({ next, navigation = 'replace' }: SendOptions = {}) =>
-    start(
-      {},
-      {
-        onSuccess: (challenge) => {
-          // The newest account: its contact may have been mended just before.
-          const user = queryClient.getQueryData<User>(queryKeys.auth.me());
-          const { challengeId, verificationStep = 1, verificationSteps = 1 } = challenge;
-          const identifier = destinationOf(challenge, user);
-          const code = { challengeId, identifier, verificationStep, verificationSteps, next };
-          // The screen below may be waiting for an older code.
-          if (navigation === 'replace-opener' && router.canGoBack()) router.back();
-          const go = navigation === 'push' ? router.push : router.replace;
-          go(withParams('/(auth)/otp', { ...code, mode: 'register', deferred: true }));
-        },
+    press(verification.mutateAsync, {
+      onSuccess: (challenge) => {
+        // The newest account: its contact may have been mended just before.
+        const user = queryClient.getQueryData<User>(queryKeys.auth.me());
+        const { challengeId, verificationStep = 1, verificationSteps = 1 } = challenge;
+        const identifier = destinationOf(challenge, user);
+        const code = { challengeId, identifier, verificationStep, verificationSteps, next };
+        // The screen below may be waiting for an older code.
+        if (navigation === 'replace-opener' && router.canGoBack()) router.back();
+        const go = navigation === 'push' ? router.push : router.replace;
+        go(withParams('/(auth)/otp', { ...code, mode: 'register', deferred: true }));
       },
-    );
+    });
 
   return { send, isPending: verification.isPending, error: verification.error as ApiError | null };
 }

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { PhotoPicker } from '@/components/PhotoPicker';
-import { useSubmit } from '@/core/query/useSubmit';
-import type { Repeatable } from '@/data/writes';
+import { useOnePress } from '@/core/query/useOnePress';
 import { Button } from '@/design/Button';
 import { Input } from '@/design/Input';
 import { Textarea } from '@/design/Textarea';
@@ -48,10 +47,11 @@ export function WorkerProfileEditSheet({ ref, initial, busy, error, onSave }: Wo
     },
     close: () => sheetRef.current?.close(),
   }));
-  const submit = useSubmit(({ profile }: Repeatable<{ profile: ProfileEdit }>) => {
+  const press = useOnePress();
+  const save = () => {
     setTried(true);
-    return onSave(profile);
-  });
+    return onSave(edit);
+  };
 
   const isInvalid = edit.yearsExperience.trim() !== '' && parseYears(edit.yearsExperience) === null;
   return (
@@ -68,7 +68,7 @@ export function WorkerProfileEditSheet({ ref, initial, busy, error, onSave }: Wo
             label={t('common.saveChanges')}
             loading={busy}
             disabled={isInvalid}
-            onPress={() => submit({ profile: edit })}
+            onPress={() => press(save)}
           />
         </View>
       }

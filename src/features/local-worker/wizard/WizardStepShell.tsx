@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { router } from '@/core/links/links';
+import { BlockScreen } from '@/design/BlockScreen';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { previousWizardStep, stepNumber, WIZARD_STEPS, WIZARD_TONES, type WizardStep } from './steps';
+
+interface WizardStepShellProps {
+  step: WizardStep;
+  eyebrow?: string;
+  heading?: string;
+  subheading?: ReactNode;
+  footer?: ReactNode;
+  canGoBack?: boolean;
+  /** Beside the title. */
+  aside?: ReactNode;
+  /** In the coloured block, under the subtitle. */
+  hero?: ReactNode;
+  /** Deepens the coloured block. */
+  lap?: number;
+  sheetStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame of a step. */
+export function WizardStepShell({
+  step,
+  heading,
+  subheading,
+  canGoBack = true,
+  ...page
+}: WizardStepShellProps) {
+  const t = useTranslate();
+  const previous = previousWizardStep(step);
+  const goBack = () =>
+    router.canGoBack() ? router.back() : router.replace(`/(auth)/onboarding/local/${previous!}`);
+  return (
+    <BlockScreen
+      {...page}
+      tone={WIZARD_TONES[step]}
+      progress={{ current: stepNumber(step), total: WIZARD_STEPS.length }}
+      title={heading}
+      subtitle={subheading}
+      backLabel={t('common.back')}
+      onBack={canGoBack && previous ? goBack : undefined}
+    />
+  );
+}
