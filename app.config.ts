@@ -50,6 +50,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-image-picker', { microphonePermission: false }],
+    'expo-calendar',
     'expo-localization',
   ],
   experiments: { reactCompiler: true },

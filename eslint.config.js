@@ -9,6 +9,8 @@ const homes = [
   { home: 'src/platform/files', name: 'expo-file-system' },
   { home: 'src/platform/notifications', name: 'expo-notifications' },
   { home: 'src/platform/pick-image', name: 'expo-image-picker' },
+  { home: 'src/platform/calendar', name: 'expo-calendar' },
+  { home: 'src/platform/pick-document', name: 'expo-document-picker' },
   { home: 'src/platform/keyboard', name: 'react-native-keyboard-controller' },
   { home: 'src/platform/network-state', name: '@react-native-community/netinfo' },
   { home: 'src/platform/crash-client', name: '@sentry/react-native' },
