@@ -1,0 +1,1 @@
+export { LocalOnboardingLayout as default } from '@/features/local-worker/wizard/LocalOnboardingLayout';
