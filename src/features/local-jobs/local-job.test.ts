@@ -1,7 +1,7 @@
 import { setActiveLocale, t } from '@/i18n/t';
 import { localJob, workerProfile } from '../../../test/records';
 
-import { jobArea, jobRequirements, plainText, relativePostedAt, requirementsHeadline } from './local-job';
+import { jobArea, jobRequirements, relativePostedAt, requirementsHeadline } from './local-job';
 
 test.each([
   [{ areaNames: [' ', ' Kicukiro '], areaName: 'Gasabo', city: 'Kigali' }, 'Kicukiro'],
@@ -10,16 +10,6 @@ test.each([
   [undefined, 'Location not specified'],
 ])('a job at %j lies in %s', (location, area) => {
   expect(jobArea(location, t)).toBe(area);
-});
-
-test.each([
-  ['<p class="x">Two baths</p><p>One basin</p>', 'Two baths\nOne basin'],
-  ['<ul><li>Tiles</li>\n<li>Glue &amp; sand</li></ul>', '• Tiles\n\n• Glue & sand'],
-  ['One<br><BR/><br /><br>two', 'One\n\ntwo'],
-  ['Write &lt;b&gt; for bold', 'Write <b> for bold'],
-  ['<div> <p></p></div>', ''],
-])('%j reads %j', (html, text) => {
-  expect(plainText(html)).toBe(text);
 });
 
 const minutes = 60_000;
