@@ -11,12 +11,13 @@ interface FilterSheetProps<Filters> {
   title: string;
   caption?: string;
   snapPoints?: `${number}%`[];
-  resetLabel: string;
+  /** Without these two there is only the main button. */
+  resetLabel?: string;
+  /** What "reset" puts in the fields. */
+  unfiltered?: Filters;
   applyLabel: string;
   /** What the list is filtered by. */
   value: Filters;
-  /** What "reset" puts in the fields. */
-  unfiltered: Filters;
   /** The caller closes the sheet. */
   onApply: (filters: Filters) => void;
   /** The fields, and the pickers that they open. */
@@ -50,13 +51,15 @@ export function FilterSheet<Filters extends object>({
       snapPoints={snapPoints}
       footer={
         <>
-          <Button
-            variant="soft"
-            size="lg"
-            label={resetLabel}
-            onPress={() => setDraft(unfiltered)}
-            style={styles.reset}
-          />
+          {resetLabel && unfiltered && (
+            <Button
+              variant="soft"
+              size="lg"
+              label={resetLabel}
+              onPress={() => setDraft(unfiltered)}
+              style={styles.reset}
+            />
+          )}
           <Button size="lg" label={applyLabel} onPress={() => onApply(draft)} style={styles.apply} />
         </>
       }

@@ -72,9 +72,13 @@ export const useJobApplicantsQuery = (jobId: number) =>
     enabled: isRecordId(jobId),
   });
 
-export const useApplyToInformalJobMutation = (jobId: number) =>
-  useMutation({
+export function useApplyToInformalJobMutation(jobId: number) {
+  const refresh = useRefresh(queryKeys.informalApplications.all, queryKeys.informalJobs.all);
+  return useMutation({
     mutationFn: ({ idempotencyKey, ...proposal }: Repeatable<ProposalInput>) =>
       informalApplicationsService.apply(jobId, proposal, idempotencyKey),
-    onSuccess: useRefresh(queryKeys.informalApplications.all, queryKeys.informalJobs.all),
+    onSuccess: refresh,
+    // Refused: the job has closed, or has had a proposal already.
+    onError: () => void refresh(),
   });
+}

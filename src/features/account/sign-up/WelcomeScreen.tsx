@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/components/Logo';
-import { router } from '@/core/links/links';
 import { opening } from '@/core/links/opening';
 import {
   useOpenGigCountQuery,
@@ -19,6 +18,7 @@ import { Text } from '@/design/Text';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { guestEntry } from '../guest-entry';
 import { StatCard } from './StatCard';
 import { cardFigures } from './welcome-counts';
 
@@ -59,17 +59,13 @@ export function WelcomeScreen() {
           ))}
         </View>
         <View style={styles.footer}>
-          <PillButton
-            tone="inkLime"
-            label={t('welcome.getStarted')}
-            onPress={() => router.push('/(auth)/language')}
-          />
+          <PillButton tone="inkLime" label={t('welcome.getStarted')} onPress={guestEntry.join} />
           <Button
             variant="outlineOnDark"
             size="lg"
             fullWidth
             label={t('welcome.haveAccount')}
-            onPress={() => router.push('/(auth)/phone?mode=signin')}
+            onPress={guestEntry.login}
           />
         </View>
       </ScrollView>

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/design/Button';
+import { PillButton } from '@/design/PillButton';
+import { Text } from '@/design/Text';
+import { controlHeight } from '@/design/tokens';
+import * as designV1 from '@/design/v1';
+import { guestEntry } from '@/features/account/guest-entry';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+/** Stands under an open job where somebody with an account would apply. */
+export function GuestApplyFooter() {
+  const t = useTranslate();
+  return (
+    <designV1.StickyFooter style={styles.footer}>
+      <Text variant="caption" tone="subtle" align="center">
+        {t('explore.guest.prompt')}
+      </Text>
+      <View style={styles.actions}>
+        <Button
+          variant="outline"
+          size="lg"
+          label={t('explore.guest.login')}
+          onPress={guestEntry.login}
+          style={styles.login}
+        />
+        <PillButton
+          tone="inkLime"
+          label={t('explore.guest.join')}
+          onPress={guestEntry.join}
+          style={styles.join}
+        />
+      </View>
+    </designV1.StickyFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'column', gap: 10 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  login: { flexShrink: 0, minHeight: controlHeight.cta },
+  join: { flex: 1 },
+});
