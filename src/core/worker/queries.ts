@@ -12,10 +12,13 @@ export function useWorkerProfileQuery(enabled = true, { retryOnMount = true } = 
   return useQuery({ ...ownProfile, enabled: enabled && status === 'signed-in', retryOnMount });
 }
 
-/** Asks the server, whatever is cached. */
+/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
 export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | null> {
   const queryClient = useQueryClient();
-  return () => queryClient.fetchQuery({ ...ownProfile, retry: 1 });
+  return async () => {
+    await queryClient.cancelQueries({ queryKey: ownProfile.queryKey });
+    return queryClient.fetchQuery({ ...ownProfile, retry: 1 });
+  };
 }
 
 const ownProfile = {

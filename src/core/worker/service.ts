@@ -9,26 +9,30 @@ import type {
   WorkerReference,
 } from './records';
 
-export interface ActivateWorkerInput {
+interface Trade {
   title: string;
   categories: number[];
   skills: number[];
+}
+
+export interface ActivateWorkerInput extends Trade {
   languages: string[];
 }
 
-/** What is left out stays as it is. */
+/** What is left out stays as it is. The server takes another trade only whole. */
 export type WorkerPatch = Partial<
-  Pick<
-    InformalWorkerProfile,
-    | 'bio'
-    | 'yearsExperience'
-    | 'workLocation'
-    | 'languages'
-    | 'workingDays'
-    | 'typicalHoursStart'
-    | 'typicalHoursEnd'
-    | 'availabilityStatus'
-  >
+  Trade &
+    Pick<
+      InformalWorkerProfile,
+      | 'bio'
+      | 'yearsExperience'
+      | 'workLocation'
+      | 'languages'
+      | 'workingDays'
+      | 'typicalHoursStart'
+      | 'typicalHoursEnd'
+      | 'availabilityStatus'
+    >
 >;
 
 export type ServiceOfferingInput = Omit<ServiceOffering, 'id'>;
@@ -38,25 +42,27 @@ export interface IdentityInput {
   documentType: DocumentType;
 }
 
+type ProfileReply = Envelope<InformalWorkerProfile>;
+
 /** The signed-in local worker's own profile. */
 export const informalWorkerService = {
   myProfile: (signal?: AbortSignal) =>
-    api.get<Envelope<InformalWorkerProfile>>('informal-workers/my-profile', { signal }).then(dataOf),
+    api.get<ProfileReply>('informal-workers/my-profile', { signal }).then(dataOf),
 
   /** The profile stays hidden from others until it is published. */
   activate: (input: ActivateWorkerInput) =>
-    api
-      .post<Envelope<InformalWorkerProfile>>('informal-workers/activate', { ...input, deferPublish: true })
-      .then(dataOf),
+    api.post<ProfileReply>('informal-workers/activate', { ...input, deferPublish: true }).then(dataOf),
 
-  update: (workerId: number, patch: WorkerPatch) => api.put(`informal-workers/${workerId}`, patch),
+  update: (workerId: number, patch: WorkerPatch) =>
+    api.put<ProfileReply>(`informal-workers/${workerId}`, patch).then(dataOf),
 
-  publish: (workerId: number) => api.post(`informal-workers/${workerId}/publish`, {}),
+  publish: (workerId: number) =>
+    api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(dataOf),
 
   uploadPhoto: async (file: UploadFile) => {
     const form = new FormData();
     await appendUploadFile(form, 'photo', file);
-    await api.put('informal-workers/add-photo', form);
+    return api.put<ProfileReply>('informal-workers/add-photo', form).then(dataOf);
   },
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
