@@ -1,0 +1,78 @@
+import type { Interview } from '@/data/applications/records';
+import { formatCountdown, interviewSlot } from '@/i18n/formatters';
+import type { Translate } from '@/i18n/keys';
+
+/** "Video call" or "In person"; nothing for a kind that this version of the app doesn't know. */
+export function interviewMode(type: string | undefined, t: Translate): string | undefined {
+  const mode = type?.trim().toLowerCase();
+  if (mode === 'virtual') return t('interviews.mode.virtual');
+  return mode === 'in-person' ? t('interviews.mode.inPerson') : undefined;
+}
+
+/** The page to join at, where the place of an interview is one. */
+export function meetingUrl(location: string | undefined): URL | null {
+  const text = location?.trim() ?? '';
+  if (!/^https?:\/\//i.test(text)) return null;
+  try {
+    return new URL(text);
+  } catch {
+    return null;
+  }
+}
+
+export const isJoinableLocation = (location: string | undefined): boolean => meetingUrl(location) !== null;
+
+/** The service that a meeting link leads to, or "Video call"; null for a place. */
+export function meetingProvider(location: string | undefined, t: Translate): string | null {
+  const url = meetingUrl(location);
+  if (!url) return null;
+  const leadsTo = (host: string) => url.hostname === host || url.hostname.endsWith(`.${host}`);
+  return meetingServices.find(({ hosts }) => hosts.some(leadsTo))?.name ?? t('interviews.mode.virtual');
+}
+
+interface BannerCopy {
+  headline: string;
+  detail: string;
+  /** The employer waits for the job seeker's word. */
+  awaitingConfirmation: boolean;
+}
+
+export function interviewBannerCopy(
+  { status, type, startTime, endTime, hiringStage }: Interview,
+  t: Translate,
+  now = Date.now(),
+): BannerCopy {
+  const confirmed = status === 'ACCEPTED';
+  const name =
+    hiringStage?.name?.trim() ||
+    t(confirmed ? 'applications.interview.confirmed' : 'applications.interview.scheduled');
+  const copy = (detail: string, awaitingConfirmation = false) => ({
+    headline: joined(name, interviewSlot(startTime)),
+    detail,
+    awaitingConfirmation,
+  });
+
+  if (status === 'CANCELLED') return copy(t('applications.interview.cancelled'));
+  if (status === 'COMPLETED') return copy(t('applications.interview.completed'));
+  if (isPast(endTime, now)) return copy(t('applications.interview.ended'));
+  if (isPast(startTime, now)) return copy(joined(t('applications.interview.live'), interviewMode(type, t)));
+  if (!confirmed) return copy(t('applications.interview.confirm'), true);
+  const when = formatCountdown(startTime, now);
+  const starts = when && t('applications.interview.starts', { when });
+  return copy(capitalized(joined(interviewMode(type, t), starts)) || t('applications.interview.details'));
+}
+
+/** A missing time never passes. */
+export const isPast = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
+
+const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' · ');
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** A link is named by these hosts and those below them, never by what else stands in it. */
+const meetingServices = [
+  { name: 'Google Meet', hosts: ['meet.google.com'] },
+  { name: 'Zoom', hosts: ['zoom.us', 'zoom.com'] },
+  { name: 'Microsoft Teams', hosts: ['teams.microsoft.com', 'teams.live.com'] },
+  { name: 'Whereby', hosts: ['whereby.com'] },
+  { name: 'Jitsi', hosts: ['meet.jit.si'] },
+];
