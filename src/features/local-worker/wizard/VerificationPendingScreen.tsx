@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { goBackTo, router } from '@/core/links/links';
+import { Button } from '@/design/Button';
+import { Screen } from '@/design/Screen';
+import { StateBlock } from '@/design/StateBlock';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+/** The identity document has arrived, and nobody has to wait for its check. */
+export function VerificationPendingScreen() {
+  const t = useTranslate();
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <View style={styles.centre}>
+        <StateBlock
+          icon="shield-check-bold"
+          title={t('localOnboarding.pending.title')}
+          message={t('localOnboarding.pending.body')}
+          actionLabel={t('localOnboarding.pending.continue')}
+          onAction={() => goBackTo('/(auth)/onboarding/local/trust')}
+        />
+      </View>
+      <Button
+        label={t('localOnboarding.pending.review')}
+        onPress={() => router.replace('/(auth)/onboarding/local/review')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ centre: { flexGrow: 1, justifyContent: 'center' } });

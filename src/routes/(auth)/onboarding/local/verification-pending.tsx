@@ -1,0 +1,1 @@
+export { VerificationPendingScreen as default } from '@/features/local-worker/wizard/VerificationPendingScreen';
