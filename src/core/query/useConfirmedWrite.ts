@@ -16,11 +16,20 @@ interface Progress {
 
 type Write = (idempotencyKey: string) => Promise<unknown>;
 
+interface RunOptions {
+  /** Whether fresh data show what was written. */
+  landed: () => Promise<boolean>;
+  /** Says why it failed, in place of `message`. */
+  onFailure?: (message: string) => void;
+}
+
 const idle: Progress = { pending: false, error: null };
 
 /**
  * For a write that looks before it repeats. `run` resolves to whether the write took effect. When no answer
  * came, it asks `landed`, which reads fresh data; when that fails too, the next run asks first.
+ *
+ * `reset` makes it ready for another form. A write of the last one that is still at work then ends without a word.
  */
 export function useConfirmedWrite() {
   const holding = useHeldWrites();
@@ -28,6 +37,7 @@ export function useConfirmedWrite() {
   const isRunningRef = useRef(false);
   const keyRef = useRef<string | null>(null);
   const isUnconfirmedRef = useRef(false);
+  const formRef = useRef(0); // how many forms it served before
 
   const succeeded = () => {
     keyRef.current = null;
@@ -65,17 +75,21 @@ export function useConfirmedWrite() {
     return check.value ? succeeded() : failed(sent.error, getNotSavedMessage(sent.error));
   };
 
-  const run = async (write: Write, { landed }: { landed: () => Promise<boolean> }): Promise<boolean> => {
+  const run = async (write: Write, { landed, onFailure }: RunOptions): Promise<boolean> => {
     if (isRunningRef.current) return false; // the second of two quick presses
     isRunningRef.current = true;
+    const form = formRef.current;
     setProgress({ ...idle, pending: true });
     const end = await settle(write, landed);
     isRunningRef.current = false;
-    setProgress(end);
-    return end === idle;
+    const isAwaited = form === formRef.current;
+    setProgress(isAwaited && !onFailure ? end : idle);
+    if (isAwaited && end.message) onFailure?.(end.message);
+    return isAwaited && end === idle;
   };
 
   const reset = () => {
+    formRef.current += 1;
     keyRef.current = null;
     setProgress(({ pending }) => ({ ...idle, pending }));
   };

@@ -1,4 +1,5 @@
 import { api } from '@/core/api/api';
+import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, type Envelope } from '@/core/api/envelope';
 import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
 import type {
@@ -71,8 +72,9 @@ export const informalWorkerService = {
   updateService: (workerId: number, offeringId: number, input: ServiceOfferingInput) =>
     api.put(`informal-workers/${workerId}/service-offerings/${offeringId}`, input),
 
+  /** One that is gone already is as good as deleted. */
   deleteService: async (workerId: number, offeringId: number): Promise<void> => {
-    await api.delete(`informal-workers/${workerId}/service-offerings/${offeringId}`);
+    await api.delete(`informal-workers/${workerId}/service-offerings/${offeringId}`).catch(nullIfMissing);
   },
 
   addCertification: (workerId: number, input: WorkerCertification, idempotencyKey: string) =>
