@@ -44,6 +44,7 @@ export interface IdentityInput {
 }
 
 type ProfileReply = Envelope<InformalWorkerProfile>;
+type OfferingReply = Envelope<ServiceOffering>;
 
 /** The signed-in local worker's own profile. */
 export const informalWorkerService = {
@@ -67,10 +68,14 @@ export const informalWorkerService = {
   },
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
-    api.post(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey }),
+    api
+      .post<OfferingReply>(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey })
+      .then(dataOf),
 
   updateService: (workerId: number, offeringId: number, input: ServiceOfferingInput) =>
-    api.put(`informal-workers/${workerId}/service-offerings/${offeringId}`, input),
+    api
+      .put<OfferingReply>(`informal-workers/${workerId}/service-offerings/${offeringId}`, input)
+      .then(dataOf),
 
   /** One that is gone already is as good as deleted. */
   deleteService: async (workerId: number, offeringId: number): Promise<void> => {

@@ -2,7 +2,12 @@ import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-quer
 
 import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
-import type { InformalWorkerProfile, WorkerCertification, WorkerReference } from '@/core/worker/records';
+import type {
+  InformalWorkerProfile,
+  ServiceOffering,
+  WorkerCertification,
+  WorkerReference,
+} from '@/core/worker/records';
 import {
   informalWorkerService,
   type IdentityInput,
@@ -19,38 +24,54 @@ function useCatchUp(...keys: QueryKey[]) {
 }
 const useProfileCatchUp = () => useCatchUp(queryKeys.worker.all, queryKeys.talent.all);
 
-/** The same for what answers with the whole profile: the next screen has it without asking. */
-function useProfileAnswer(alsoStale: QueryKey) {
+type Held = InformalWorkerProfile | null | undefined;
+
+/** The same for what answers with something of the profile: the next screen has it without asking. */
+function useProfileAnswer<Answer, Input>(
+  alsoStale: QueryKey,
+  adopt: (held: Held, answer: Answer, input: Input) => Held,
+) {
   const queryClient = useQueryClient();
   const refresh = useRefresh(queryKeys.worker.all, alsoStale);
   return {
     onMutate: currentSignIn,
-    onSuccess: (profile: InformalWorkerProfile, _input: unknown, signIn: number) => {
-      if (signIn === currentSignIn()) queryClient.setQueryData(queryKeys.worker.myProfile(), profile);
+    onSuccess: (answer: Answer, input: Input, signIn: number) => {
+      if (signIn === currentSignIn())
+        queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, answer, input));
       void refresh();
     },
     onError: () => void refresh(),
   };
 }
+const wholeProfile = (_held: Held, profile: InformalWorkerProfile) => profile;
 
 export const useActivateWorkerMutation = () =>
-  useMutation({ mutationFn: informalWorkerService.activate, ...useProfileAnswer(queryKeys.auth.me()) });
+  useMutation({
+    mutationFn: informalWorkerService.activate,
+    ...useProfileAnswer(queryKeys.auth.me(), wholeProfile),
+  });
 
 export const useUpdateWorkerMutation = () =>
   useMutation({
     mutationFn: ({ workerId, patch }: { workerId: number; patch: WorkerPatch }) =>
       informalWorkerService.update(workerId, patch),
-    ...useProfileAnswer(queryKeys.talent.all),
+    ...useProfileAnswer(queryKeys.talent.all, wholeProfile),
   });
 
 export const useUpdateWorkerNameMutation = () =>
   useMutation({ mutationFn: updateUserName, ...useCatchUp(queryKeys.auth.me()) });
 
 export const useUploadWorkerPhotoMutation = () =>
-  useMutation({ mutationFn: informalWorkerService.uploadPhoto, ...useProfileAnswer(queryKeys.talent.all) });
+  useMutation({
+    mutationFn: informalWorkerService.uploadPhoto,
+    ...useProfileAnswer(queryKeys.talent.all, wholeProfile),
+  });
 
 export const usePublishWorkerMutation = () =>
-  useMutation({ mutationFn: informalWorkerService.publish, ...useProfileAnswer(queryKeys.auth.me()) });
+  useMutation({
+    mutationFn: informalWorkerService.publish,
+    ...useProfileAnswer(queryKeys.auth.me(), wholeProfile),
+  });
 
 /** An addition, with the key that stays the same until it is known whether it landed. */
 interface Addition<Input> {
@@ -59,25 +80,42 @@ interface Addition<Input> {
   idempotencyKey: string;
 }
 
+/** What became of one service, in the list that the profile holds. */
+const useServiceAnswer = <Answer, Input>(
+  change: (services: ServiceOffering[], answer: Answer, input: Input) => ServiceOffering[],
+) =>
+  useProfileAnswer(
+    queryKeys.talent.all,
+    (held, answer: Answer, input: Input) =>
+      held && { ...held, serviceOfferings: change(held.serviceOfferings, answer, input) },
+  );
+
 export const useAddServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<ServiceOfferingInput>) =>
       informalWorkerService.addService(workerId, input, idempotencyKey),
-    ...useProfileCatchUp(),
+    ...useServiceAnswer((services, added: ServiceOffering) => [
+      ...services.filter(({ id }) => id !== added.id),
+      added,
+    ]),
   });
 
 export const useUpdateServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, offeringId, input }: OfferingOf & { input: ServiceOfferingInput }) =>
       informalWorkerService.updateService(workerId, offeringId, input),
-    ...useProfileCatchUp(),
+    ...useServiceAnswer((services, saved: ServiceOffering) =>
+      services.map((service) => (service.id === saved.id ? saved : service)),
+    ),
   });
 
 export const useDeleteServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, offeringId }: OfferingOf) =>
       informalWorkerService.deleteService(workerId, offeringId),
-    ...useProfileCatchUp(),
+    ...useServiceAnswer((services, _gone: void, { offeringId }: OfferingOf) =>
+      services.filter(({ id }) => id !== offeringId),
+    ),
   });
 
 interface OfferingOf {
