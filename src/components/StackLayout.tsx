@@ -10,14 +10,20 @@ interface StackLayoutProps {
   /** For people of these shells only. */
   shell?: Shell | Shell[];
   background?: string;
+  /** Stands around each of its screens. */
+  screenLayout?: typeof screenBoundary;
 }
 
 /** The stack of a route folder's screens. They draw their own headers. */
-export function StackLayout({ shell, background = colors.background }: StackLayoutProps) {
+export function StackLayout({
+  shell,
+  background = colors.background,
+  screenLayout = screenBoundary,
+}: StackLayoutProps) {
   const stack = (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: background } }}
-      screenLayout={screenBoundary}
+      screenLayout={screenLayout}
     />
   );
   return shell ? <RequireShell shell={shell}>{stack}</RequireShell> : stack;

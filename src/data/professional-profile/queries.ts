@@ -5,7 +5,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
 import type { EducationInput, ExperienceInput, LanguageInput } from './records';
-import { professionalProfileService } from './service';
+import { professionalProfileService, type ActivateProfileInput } from './service';
 
 export function useProfessionalProfileQuery(enabled = true) {
   const { status } = useAuth();
@@ -29,7 +29,8 @@ export function useLanguageOptionsQuery(enabled = true) {
 
 export const useActivateProfileMutation = () =>
   useMutation({
-    mutationFn: professionalProfileService.activate,
+    mutationFn: ({ idempotencyKey, ...profile }: Repeatable<ActivateProfileInput>) =>
+      professionalProfileService.activate(profile, idempotencyKey),
     onSuccess: useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me()),
   });
 

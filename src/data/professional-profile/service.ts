@@ -39,7 +39,9 @@ export const professionalProfileService = {
 
   parseCv,
 
-  activate: (input: ActivateProfileInput) => api.post<ProfileReply>('profiles/activate', input).then(dataOf),
+  /** Whoever has a profile already gets this one in its place. */
+  activate: (profile: ActivateProfileInput, idempotencyKey?: string) =>
+    api.post<ProfileReply>('profiles/activate', profile, { idempotencyKey }).then(dataOf),
 
   /** Those that can be chosen. */
   languages: (signal?: AbortSignal) =>

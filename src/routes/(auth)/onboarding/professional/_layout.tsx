@@ -1,0 +1,1 @@
+export { ProfessionalOnboardingLayout as default } from '@/features/professional/wizard/ProfessionalOnboardingLayout';

@@ -1,0 +1,1 @@
+export { ProfessionalManualScreen as default } from '@/features/professional/wizard/ProfessionalManualScreen';

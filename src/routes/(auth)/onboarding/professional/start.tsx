@@ -1,0 +1,1 @@
+export { ProfessionalStartScreen as default } from '@/features/professional/wizard/ProfessionalStartScreen';

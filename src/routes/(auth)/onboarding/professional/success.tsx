@@ -1,0 +1,1 @@
+export { ProfessionalSuccessScreen as default } from '@/features/professional/wizard/ProfessionalSuccessScreen';
