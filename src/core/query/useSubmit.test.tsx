@@ -25,9 +25,11 @@ afterEach(() => cleanUps.forEach((cleanUp) => cleanUp()));
 
 /** A form over a server that answers as `answers` tells, one for each write. */
 async function openForm(...answers: (() => Promise<string>)[]) {
+  const sent: Booking[] = [];
   const keys: (string | undefined)[] = [];
-  const create = async ({ idempotencyKey }: Booking) => {
-    keys.push(idempotencyKey);
+  const create = async (booking: Booking) => {
+    sent.push(booking);
+    keys.push(booking.idempotencyKey);
     return (answers.shift() ?? accept)();
   };
   const form = renderHook(
@@ -45,7 +47,7 @@ async function openForm(...answers: (() => Promise<string>)[]) {
       expect(handlers.onSuccess.mock.calls.length + handlers.onError.mock.calls.length).toBe(ended + 1),
     );
   };
-  return { ...form, ...handlers, keys, press, submit };
+  return { ...form, ...handlers, sent, keys, press, submit };
 }
 
 const accept = async () => 'made';
@@ -68,15 +70,25 @@ test('impatient presses send nothing more, a later one does', async () => {
   await waitFor(() => expect(new Set(keys).size).toBe(2));
 });
 
-test('a write keeps its key while nobody knows whether it landed', async () => {
-  const { submit, keys } = await openForm(loseAnswer, loseAnswer, loseAnswer, refuse, accept);
+test('a write keeps its key while nobody knows whether it landed, changed or not', async () => {
+  const { submit, keys } = await openForm(loseAnswer, loseAnswer, refuse, refuse, accept);
 
-  for (const notes of ['one', 'one', 'edited', 'edited', 'edited']) await submit(notes);
+  for (const notes of ['one', 'edited', 'edited', 'edited', 'edited']) await submit(notes);
 
-  const [first, again, edited, refused, accepted] = keys;
-  expect(again).toBe(first);
-  expect(refused).toBe(edited);
-  expect(new Set([first, edited, accepted]).size).toBe(3);
+  const [first, edited, refused, again, accepted] = keys;
+  expect([edited, refused]).toEqual([first, first]);
+  expect(new Set([first, again, accepted]).size).toBe(3);
+});
+
+test('what did arrive is shown when it was corrected too late', async () => {
+  const refuseKey = async () => Promise.reject(new ApiError('Used.', 409, {}, 'r', 'IDEMPOTENCY_KEY_REUSED'));
+  const { submit, sent, onSuccess } = await openForm(loseAnswer, loseAnswer, refuseKey, refuseKey, accept);
+
+  for (const notes of ['one', 'two', 'three']) await submit(notes);
+
+  expect(sent.map(({ notes }) => notes)).toEqual(['one', 'two', 'three', 'one', 'two']);
+  expect(new Set(sent.map(({ idempotencyKey }) => idempotencyKey)).size).toBe(1);
+  expect(onSuccess).toHaveBeenCalledWith('made');
 });
 
 test('a form that is left is neither sent later nor leads anywhere', async () => {

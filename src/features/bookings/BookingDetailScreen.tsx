@@ -140,6 +140,8 @@ function BookingDetail({ booking, side, onBack, offer, onOffer }: BookingDetailP
             message={t(isEmployer ? 'bookings.detail.safety.employer' : 'bookings.detail.safety.worker')}
           />
           {notice && <Banner {...notice} />}
+          {/* The sheet has gone with the request that it was about. */}
+          {failure && booking.status !== 'PENDING' && <Banner tone="error" message={failure} />}
         </View>
       </Screen>
       {isEmployer ? (

@@ -36,11 +36,14 @@ export function ConfirmCompletionScreen() {
   const [isPaid, setPaid] = useState(false);
 
   const confirm = async (withPayment: boolean) => {
-    await steps.moveTo('COMPLETED');
-    if (!withPayment) return;
-    await steps.markPaid().catch(({ message: reason }: Error) => {
+    const confirmed = await steps.moveTo('COMPLETED');
+    if (confirmed.kind !== 'done' || !withPayment) return confirmed;
+    const paid = await steps.markPaid();
+    if (paid.kind !== 'done') {
+      const reason = paid.message;
       showAlert(t('bookings.confirm.paidFailedTitle'), t('bookings.confirm.paidFailedBody', { reason }));
-    });
+    }
+    return confirmed;
   };
   const submit = (booking: InformalBooking) =>
     steps.take(() => confirm(isPaid && !booking.markedAsPaid), {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ApiError } from '@/core/api/api-error';
-import { getApiErrorMessage, getNotSavedMessage, getUnconfirmedMessage } from '@/core/api/error-message';
+import { useInFront } from '@/core/links/useInFront';
 import { queryKeys } from '@/core/query/query-keys';
-import { useOnePress } from '@/core/query/useOnePress';
+import { settle, type Outcome } from '@/core/query/settle';
+import { useOneMove } from '@/core/query/useOnePress';
 import {
   useAcceptCounterProposalMutation,
   useCounterProposeMutation,
@@ -14,11 +14,13 @@ import {
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
 import { informalBookingsService, type CounterTerms, type FinishedWork } from '@/data/bookings/service';
 import { useRefresh } from '@/data/writes';
+import { useTranslate } from '@/i18n/LocaleProvider';
+import { showAlert } from '@/platform/alert';
 
 import { pendingCounterProposal } from './counter-proposal';
 
-/** Fails with an `Error` whose message tells people what became of it. */
-type Step = () => Promise<void>;
+/** Tells what became of it. */
+type Step = () => Promise<Outcome>;
 
 interface Handlers {
   onDone?: () => void;
@@ -27,18 +29,28 @@ interface Handlers {
 
 /**
  * Everything that moves a booking on. `take` runs one step at a time and ignores the second of two quick
- * presses, also where that would hit the button that has just taken the first one's place.
+ * presses, also where that would hit the button that has just taken the first one's place. A list hands in the
+ * guard that all its rows share. Only who is still there when the answer comes is led on; a refusal is told
+ * wherever they are.
  */
-export function useBookingSteps(id: number) {
+export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMove>) {
+  const t = useTranslate();
   const [isBusy, setBusy] = useState(false);
-  const press = useOnePress();
-  const take = (step: Step, { onDone, onFailed }: Handlers) => {
-    const run = () => {
+  const { isInFront } = useInFront();
+  const own = useOneMove();
+  const press = shared ?? own;
+  const take = (step: Step, { onDone, onFailed }: Handlers) =>
+    press(async () => {
       setBusy(true);
-      return step().finally(() => setBusy(false));
-    };
-    press(run, { onSuccess: onDone, onError: (failure) => onFailed((failure as Error).message) });
-  };
+      const outcome = await step();
+      setBusy(false);
+      if (outcome.kind !== 'done') {
+        if (isInFront()) onFailed(outcome.message);
+        else showAlert(t('bookings.updateFailed'), outcome.message);
+        throw outcome.error; // the next press may follow at once
+      }
+      if (isInFront()) onDone?.();
+    });
 
   const update = useUpdateInformalBookingMutation(id);
   const finish = useMarkWorkDoneMutation(id);
@@ -48,39 +60,31 @@ export function useBookingSteps(id: number) {
   const refresh = useRefresh(queryKeys.informalBookings.all);
 
   /** After a refusal the booking is fetched again, so that the screen stops offering what can't be done. */
-  const settle = async (send: () => Promise<unknown>, hasLanded: (booking: InformalBooking) => boolean) => {
-    try {
-      await send();
-    } catch (error) {
-      if (error instanceof ApiError && error.isOutcomeUnknown) {
-        const landed = await informalBookingsService.detail(id).then(hasLanded, () => undefined);
-        if (landed === undefined) throw new Error(getUnconfirmedMessage());
-        if (!landed) throw new Error(getNotSavedMessage(error));
-        await refresh();
-      } else {
-        void refresh();
-        throw new Error(getApiErrorMessage(error));
-      }
-    }
+  const send = async (write: () => Promise<unknown>, hasLanded: (booking: InformalBooking) => boolean) => {
+    let isAnswered = false;
+    const landed = () => informalBookingsService.detail(id).then(hasLanded);
+    const outcome = await settle(() => write().then(() => void (isAnswered = true)), landed);
+    if (!isAnswered) void refresh();
+    return outcome;
   };
 
   return {
     isBusy,
     take,
-    moveTo: (status: BookingStatus) => settle(() => update.mutateAsync({ status }), hasReached(status)),
+    moveTo: (status: BookingStatus) => send(() => update.mutateAsync({ status }), hasReached(status)),
     markDone: (work: FinishedWork) =>
-      settle(() => finish.mutateAsync(work), hasReached('AWAITING_CONFIRMATION')),
+      send(() => finish.mutateAsync(work), hasReached('AWAITING_CONFIRMATION')),
     markPaid: () =>
-      settle(
+      send(
         () => pay.mutateAsync(),
         ({ markedAsPaid }) => markedAsPaid,
       ),
     suggestTerms: (terms: CounterTerms) =>
-      settle(
+      send(
         () => counter.mutateAsync(terms),
         (booking) => !!pendingCounterProposal(booking),
       ),
-    acceptTerms: () => settle(() => accept.mutateAsync(), hasReached('ACCEPTED')),
+    acceptTerms: () => send(() => accept.mutateAsync(), hasReached('ACCEPTED')),
   };
 }
 

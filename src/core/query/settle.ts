@@ -1,0 +1,37 @@
+import { ApiError } from '@/core/api/api-error';
+import { getApiErrorMessage, getNotSavedMessage, getUnconfirmedMessage } from '@/core/api/error-message';
+
+/** What became of a write. With a failure comes the text that tells people. */
+export type Outcome =
+  | { kind: 'done' }
+  /** Refused, or nothing of it arrived. */
+  | { kind: 'failed'; error: unknown; message: string }
+  /** No answer came, nor could the server be asked. */
+  | { kind: 'unknown'; error: unknown; message: string };
+
+/** Sends a write. When no answer comes, `landed` reads fresh data and tells whether it took effect. */
+export async function settle(
+  write: () => Promise<unknown>,
+  landed: () => Promise<boolean>,
+): Promise<Outcome> {
+  try {
+    await write();
+    return { kind: 'done' };
+  } catch (error) {
+    if (!isOutcomeUnknown(error)) return { kind: 'failed', error, message: getApiErrorMessage(error) };
+    try {
+      return (await landed())
+        ? { kind: 'done' }
+        : { kind: 'failed', error, message: getNotSavedMessage(error as ApiError) };
+    } catch {
+      return { kind: 'unknown', error, message: getUnconfirmedMessage() };
+    }
+  }
+}
+
+/** Whether a write may have been applied although it failed. */
+export const isOutcomeUnknown = (error: unknown): boolean =>
+  error instanceof ApiError && error.isOutcomeUnknown;
+
+export const isKeyReused = (error: unknown): boolean =>
+  error instanceof ApiError && error.code === 'IDEMPOTENCY_KEY_REUSED';
