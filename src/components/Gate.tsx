@@ -1,9 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { routeExists } from '@/core/links/existing-routes';
 import { Redirect } from '@/core/links/links';
+import { queryKeys } from '@/core/query/query-keys';
 import type { Verdict } from '@/core/session/shell-verdict';
+import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -39,6 +42,13 @@ export function Gate({ verdict, children }: GateProps) {
 
 function AccountFailed() {
   const t = useTranslate();
+  const queryClient = useQueryClient();
+  const tryAgain = () =>
+    Promise.all(
+      [queryKeys.auth.me(), queryKeys.worker.myProfile()].map((queryKey) =>
+        queryClient.refetchQueries({ queryKey, type: 'active' }),
+      ),
+    );
   return (
     <View style={styles.notice}>
       <Text variant="h3" align="center">
@@ -47,6 +57,7 @@ function AccountFailed() {
       <Text variant="bodySm" tone="subtle" align="center">
         {t('common.accountLoadFailed.body')}
       </Text>
+      <Button label={t('common.retry')} onPress={() => void tryAgain()} />
     </View>
   );
 }

@@ -12,9 +12,9 @@ function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Resul
   return turn;
 }
 
-/** What the phone can no longer decrypt counts as not stored. */
-export const getItem = (key: string): Promise<string | null> =>
-  inTurn(key, () => SecureStore.getItemAsync(key)).catch(() => null);
+/** What the phone can no longer decrypt counts as not stored, or as `unreadable`. */
+export const getItem = (key: string, unreadable: string | null = null): Promise<string | null> =>
+  inTurn(key, () => SecureStore.getItemAsync(key)).catch(() => unreadable);
 
 export const setItem = (key: string, value: string): Promise<void> =>
   inTurn(key, () => SecureStore.setItemAsync(key, value));

@@ -1,9 +1,9 @@
 /** A browser has no secure store. Its own answers at once, so nothing can overtake. */
-export async function getItem(key: string): Promise<string | null> {
+export async function getItem(key: string, unreadable: string | null = null): Promise<string | null> {
   try {
     return localStorage.getItem(key);
   } catch {
-    return null;
+    return unreadable;
   }
 }
 

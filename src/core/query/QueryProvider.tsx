@@ -4,6 +4,8 @@ import { AppState } from 'react-native';
 
 import { watchNetworkState } from '@/platform/network-state';
 
+import { watchForServer } from './watchForServer';
+
 const FRESH_MS = 30_000;
 const UNUSED_MS = 600_000;
 const QUERY_RETRIES = 2;
@@ -19,6 +21,7 @@ export function QueryProvider({ children }: { children: ReactNode }) {
     onlineManager.setEventListener((setOnline) => watchNetworkState(setOnline));
     return () => appState.remove();
   }, []);
+  useEffect(() => watchForServer(client), [client]);
 
   return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }

@@ -44,7 +44,7 @@ const credentials = async (person: number) => {
   return [user, sessionFromTokens(tokens)] as const;
 };
 
-const storedDrafts = () => Promise.all([WIZARD_DRAFT_KEY, POST_JOB_DRAFT_KEY].map(getItem));
+const storedDrafts = () => Promise.all([WIZARD_DRAFT_KEY, POST_JOB_DRAFT_KEY].map((key) => getItem(key)));
 const storeDrafts = () =>
   Promise.all([WIZARD_DRAFT_KEY, POST_JOB_DRAFT_KEY].map((key) => setItem(key, '{}')));
 

@@ -20,12 +20,20 @@ export const useStartEmailFallbackMutation = () =>
 export const useStartPhoneVerificationMutation = () =>
   useMutation({ mutationFn: authService.startPhoneVerification });
 
-export const useVerifyPhoneMutation = () =>
-  useMutation({
+export function useVerifyPhoneMutation() {
+  const queryClient = useQueryClient();
+  return useMutation({
     mutationFn: ({ challengeId, code, idempotencyKey }: EnteredCode) =>
       authService.verifyPhone(challengeId, code, idempotencyKey),
+    // The screen that asked for it shows it before the account is read again.
+    onSuccess: () =>
+      queryClient.setQueryData<User>(
+        queryKeys.auth.me(),
+        (user) => user && { ...user, phone_verification_pending: false },
+      ),
     onSettled: useAccountRefresh(),
   });
+}
 
 export const useStartChallengeMutation = () =>
   useMutation({

@@ -8,7 +8,8 @@ const listeners = new Set<() => void>();
 
 /**
  * Remembers on this phone, for one user, that something was seen or put away. It is never forgotten, not at a
- * sign-out either. `isSet` is undefined while nobody is signed in and until the phone has looked it up.
+ * sign-out either. `isSet` is undefined while nobody is signed in and until the phone has looked it up;
+ * a flag that can't be read counts as set, as nobody is asked the same at each start.
  */
 export function useUserFlag(purpose: 'employer-intent-seen' | 'phone-nudge-dismissed', userId?: number) {
   const key = userId === undefined ? undefined : `norvelith.${purpose}.${userId}.v1`;
@@ -16,7 +17,7 @@ export function useUserFlag(purpose: 'employer-intent-seen' | 'phone-nudge-dismi
 
   useEffect(() => {
     if (!key || known.has(key)) return;
-    void getItem(key).then((stored) => {
+    void getItem(key, 'seen').then((stored) => {
       if (!known.has(key)) learn(key, !!stored);
     });
   }, [key]);

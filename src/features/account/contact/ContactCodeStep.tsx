@@ -11,6 +11,7 @@ import { Text } from '@/design/Text';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CODE_LENGTH } from './CodeScreen';
+import { useNewestCode } from './useNewestCode';
 
 interface ContactCodeStepProps<Result> {
   prompt: string;
@@ -36,9 +37,10 @@ export function ContactCodeStep<Result>({
     mutationFn: ({ code, idempotencyKey }: Repeatable<{ code: string }>) => check(code, idempotencyKey),
   });
   const verify = useSubmit(checking.mutateAsync);
+  const submitNewest = useNewestCode<Result>((code, handlers) => verify({ code }, handlers));
   const submit = (code: string) => {
     if (checking.isSuccess) onChecked(checking.data);
-    else verify({ code }, { onSuccess: onChecked });
+    else submitNewest(code, { onSuccess: onChecked });
   };
   return (
     <>

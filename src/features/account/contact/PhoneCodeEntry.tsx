@@ -11,6 +11,7 @@ import { CodeScreen } from './CodeScreen';
 import { RESEND_SECONDS, ResendLine } from './ResendLine';
 import { TextLink } from '../TextLink';
 import { useCountdown } from './useCountdown';
+import { useNewestCode } from './useNewestCode';
 import { goBack } from '../navigation';
 
 interface PhoneCodeEntryProps {
@@ -29,8 +30,8 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
   const verify = useSubmit(verification.mutateAsync);
   const resend = useOnePress();
 
-  const submit = (code: string) =>
-    verify({ challengeId, code }, { onSuccess: goBack, onError: () => setTyped('') });
+  const submitNewest = useNewestCode<unknown>((code, handlers) => verify({ challengeId, code }, handlers));
+  const submit = (code: string) => submitNewest(code, { onSuccess: goBack, onError: () => setTyped('') });
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
     const waitAgain = () => restart(RESEND_SECONDS);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { RequireAccount } from '@/components/RequireAccount';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { trackActionSucceeded } from '@/core/journey/events';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
@@ -18,7 +19,13 @@ import { useSendOnboardingCode } from './useSendOnboardingCode';
 import { useUserFlag } from '../useUserFlag';
 
 /** What an employer wants to do first. Who hasn't proved a contact yet does so on the way there. */
-export function EmployerIntentScreen() {
+export const EmployerIntentScreen = () => (
+  <RequireAccount>
+    <EmployerIntent />
+  </RequireAccount>
+);
+
+function EmployerIntent() {
   const t = useTranslate();
   const { user } = useSession();
   const { set: markSeen } = useUserFlag('employer-intent-seen', user?.id);

@@ -1,3 +1,4 @@
+import { RequireAccount } from '@/components/RequireAccount';
 import { useSession, type SessionView } from '@/core/session/useSession';
 import { useSwitchSeekerMode } from '@/data/account/useSwitchSeekerMode';
 import { Banner } from '@/design/Banner';
@@ -11,7 +12,13 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { openWebPage } from '../navigation';
 
 /** Where an account waits whose next step has no screen in the app. */
-export function NextStepScreen() {
+export const NextStepScreen = () => (
+  <RequireAccount>
+    <NextStep />
+  </RequireAccount>
+);
+
+function NextStep() {
   const t = useTranslate();
   const session = useSession();
   const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
