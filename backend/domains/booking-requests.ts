@@ -37,7 +37,7 @@ export function requestBooking(world: World, user: Account, body: z.infer<typeof
     refuseField('serviceOfferingId', 'serviceNeeded');
   }
   const slot = slotOf(world, ['startDate', body.startDate], ['endDate', body.endDate]);
-  const [now, inTwoDays] = [instant(world), instant(world, 48 * HOUR)];
+  const now = instant(world);
   const booking: Booking = {
     id: world.nextId(),
     status: 'PENDING',
@@ -50,7 +50,7 @@ export function requestBooking(world: World, user: Account, body: z.infer<typeof
     location: body.location,
     employerContactNumber: body.employerContactNumber,
     notes: body.notes,
-    expiresAt: inTwoDays < slot.startDate ? inTwoDays : slot.startDate,
+    expiresAt: answerableUntil(now, slot.startDate),
     markedAsPaid: false,
     counterProposal: null,
     statusHistory: [{ status: 'PENDING', timestamp: now }],
@@ -61,6 +61,12 @@ export function requestBooking(world: World, user: Account, body: z.infer<typeof
   world.bookings.set(booking.id, booking);
   tell(world, booking, worker.userId, 'bookingRequested');
   return booking;
+}
+
+/** 48 hours after the request; at the latest when the work would start. */
+function answerableUntil(requestedAt: string, start: string) {
+  const inTwoDays = new Date(Date.parse(requestedAt) + 48 * HOUR).toISOString();
+  return inTwoDays < start ? inTwoDays : start;
 }
 
 /** What the service costs for this time, or the worker's own rate when they have no services. */
@@ -105,6 +111,7 @@ export function suggestTerms(
     return isDeepStrictEqual(booking.counterProposal, terms) ? booking : refuse(409, 'counterOpen');
   }
   booking.counterProposal = terms;
+  booking.expiresAt = answerableUntil(booking.statusHistory[0]!.timestamp, slot.startDate);
   booking.changedAt = booking.answeredAt = instant(world);
   tell(world, booking, booking.employerId, 'bookingCountered');
   return booking;

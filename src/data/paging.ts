@@ -1,4 +1,4 @@
-import type { Envelope } from '@/core/api/envelope';
+import { rowsOf, type Envelope } from '@/core/api/envelope';
 
 /** A list paged by page numbers. */
 export interface PageResult<Row> {
@@ -23,7 +23,12 @@ interface PageBlock {
 }
 
 /** The server has several page blocks; each service names its members, and what is missing is settled here. */
-export function pageResult<Row>(items: Row[], requested: number, block: PageBlock): PageResult<Row> {
+export function pageResult<Row>(
+  data: Row[] | null | undefined,
+  requested: number,
+  block: PageBlock,
+): PageResult<Row> {
+  const items = rowsOf(data);
   const page = block.page ?? requested;
   return {
     items,

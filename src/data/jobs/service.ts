@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import type { CursorPage } from '@/data/paging';
 
 import { JOB_TYPE_QUERY, type JobTypeFilter } from './job-types';
@@ -25,7 +25,7 @@ export const jobsService = {
       query: { per_page: 20 },
       signal,
     });
-    return { items: data, matchCount: metaData?.matchCount ?? 0 };
+    return { items: rowsOf(data), matchCount: metaData?.matchCount ?? 0 };
   },
 
   search: async (
@@ -45,7 +45,7 @@ export const jobsService = {
       },
       signal,
     });
-    return { items: data, nextCursor: metaData?.nextCursor ?? null };
+    return { items: rowsOf(data), nextCursor: metaData?.nextCursor ?? null };
   },
 
   /** For those who are signed in also how well the job suits them. */

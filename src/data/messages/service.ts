@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { uploadImage } from '@/core/api/upload-image';
 
 import type { Message, MessageContact, MessageType } from './records';
@@ -23,7 +23,7 @@ export interface ThreadPage {
 
 export const messagesService = {
   contacts: (signal?: AbortSignal) =>
-    api.get<Envelope<MessageContact[]>>('messages/contacts', { signal }).then(dataOf),
+    api.get<Envelope<MessageContact[]>>('messages/contacts', { signal }).then(({ data }) => rowsOf(data)),
 
   threadPage: async (
     contactId: number,
@@ -35,7 +35,7 @@ export const messagesService = {
       { user2Id: contactId, cursor: cursor || undefined },
       { signal },
     );
-    return { messages: data, nextCursor: meta?.nextCursor ?? null };
+    return { messages: rowsOf(data), nextCursor: meta?.nextCursor ?? null };
   },
 
   /** Sent again, by whichever road, it is still stored once. */

@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import type { CursorPage } from '@/data/paging';
 
 import type { Notification, NotificationPreferences } from './records';
@@ -21,7 +21,7 @@ export const notificationsService = {
   list: async (cursor?: string | null, signal?: AbortSignal): Promise<CursorPage<Notification>> => {
     const query = { limit: 20, unreadOnly: false, cursor };
     const { data, meta } = await api.get<ListReply>('notifications', { query, signal });
-    return { items: data ?? [], nextCursor: meta?.nextCursor ?? null };
+    return { items: rowsOf(data), nextCursor: meta?.nextCursor ?? null };
   },
 
   unreadCount: (signal?: AbortSignal) =>

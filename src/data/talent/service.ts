@@ -1,6 +1,6 @@
 import { api } from '@/core/api/api';
 import { dataOf, type Envelope } from '@/core/api/envelope';
-import type { PublicWorker } from '@/core/worker/records';
+import type { Availability, PublicWorker } from '@/core/worker/records';
 import { pageResult, type PageResult } from '@/data/paging';
 
 export interface TalentFilters {
@@ -36,9 +36,20 @@ export const talentService = {
       },
       signal,
     });
-    return pageResult(data, page, { total: metaData?.total, lastPage: metaData?.pages });
+    return pageResult(data?.map(settled), page, { total: metaData?.total, lastPage: metaData?.pages });
   },
 
   byId: (workerId: number, signal?: AbortSignal) =>
-    api.get<Envelope<PublicWorker>>(`informal-workers/${workerId}`, { anonymous: true, signal }).then(dataOf),
+    api
+      .get<Envelope<PublicWorker>>(`informal-workers/${workerId}`, { anonymous: true, signal })
+      .then(dataOf)
+      .then(settled),
 };
+
+/** An availability from a newer server promises nothing, and keeps nobody from asking. */
+const settled = (worker: PublicWorker): PublicWorker =>
+  worker && !AVAILABILITIES.includes(worker.effectiveAvailability)
+    ? { ...worker, effectiveAvailability: 'BUSY' }
+    : worker;
+
+const AVAILABILITIES: readonly Availability[] = ['AVAILABLE', 'BUSY', 'UNAVAILABLE'];

@@ -71,7 +71,7 @@ export function ConfirmCompletionScreen() {
         />
       }
     >
-      {(booking) => (
+      {(booking, notice) => (
         <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
           <CompletionHeader
             title={t('bookings.confirm.title')}
@@ -80,6 +80,7 @@ export function ConfirmCompletionScreen() {
             onBack={() => backToBooking(id)}
           />
           <View style={styles.body}>
+            {notice}
             <FinishedWork booking={booking} />
             <Checkbox
               variant="card"

@@ -8,6 +8,8 @@ import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { counterTotal } from './counter-proposal';
+
 interface CounterProposalCardProps {
   proposal: CounterProposal;
   isEmployer: boolean;
@@ -19,6 +21,7 @@ export function CounterProposalCard({ proposal, isEmployer }: CounterProposalCar
   const { formatRwf, formatSlotLabel } = useFormat();
   const rateType = t(`bookings.rateTypes.${proposal.proposedRateType}`);
   const note = proposal.note?.trim();
+  const total = counterTotal(proposal);
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -33,6 +36,7 @@ export function CounterProposalCard({ proposal, isEmployer }: CounterProposalCar
       <Divider />
       <Row label={t('bookings.counter.rate')} value={`${formatRwf(proposal.proposedRate)} ${rateType}`} />
       <Row label={t('bookings.counter.start')} value={formatSlotLabel(proposal.proposedStartDate)} />
+      {total !== null && <Row label={t('bookings.estimate.total')} value={formatRwf(total)} />}
       {note && (
         <Text variant="bodySm" tone="subtle">
           {`“${note}”`}

@@ -47,7 +47,7 @@ export function MarkWorkDoneScreen() {
         <CompletionSkeleton backLabel={t('bookings.backToBooking')} onBack={() => backToBooking(id)} />
       }
     >
-      {(booking) => (
+      {(booking, notice) => (
         <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
           <CompletionHeader
             variant="quiet"
@@ -56,6 +56,7 @@ export function MarkWorkDoneScreen() {
             onBack={() => backToBooking(id)}
           />
           <View style={styles.body}>
+            {notice}
             <Work booking={booking} />
             <Checkbox
               variant="card"

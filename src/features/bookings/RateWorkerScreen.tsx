@@ -5,7 +5,7 @@ import { Avatar } from '@/components/Avatar';
 import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { router } from '@/core/links/links';
+import { Redirect, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { queryKeys } from '@/core/query/query-keys';
 import { useSubmit } from '@/core/query/useSubmit';
@@ -63,58 +63,67 @@ export function RateWorkerScreen() {
         />
       }
     >
-      {(booking) => (
-        <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
-          <CompletionHeader
-            title={t('bookings.actions.rateWorker')}
-            backLabel={t('bookings.backToBooking')}
-            onBack={() => backToBooking(id)}
-          />
-          <View style={styles.body}>
-            <Outcome booking={booking} />
-            {RATING_CRITERIA.map((criterion) => (
-              <Card key={criterion} style={styles.criterion}>
-                <View style={styles.question}>
-                  <Text variant="titleSm">{t(`bookings.rate.criteria.${criterion}.label`)}</Text>
-                  <Text variant="micro" tone="subtle" style={styles.caption}>
-                    {t(`bookings.rate.criteria.${criterion}.caption`)}
-                  </Text>
-                </View>
-                <StarRating
-                  size={32}
-                  accessibilityLabel={t(`bookings.rate.criteria.${criterion}.label`)}
-                  value={scores[criterion]}
-                  onChange={(score) => setScores((earlier) => ({ ...earlier, [criterion]: score }))}
-                />
-              </Card>
-            ))}
-            <OverallScore score={overallScore(scores)} />
-            <RatingTags selected={tags} onChange={setTags} />
-            <Textarea
-              variant="filled"
-              label={t('bookings.rate.written')}
-              optional
-              placeholder={t('bookings.rate.writtenPlaceholder')}
-              value={review}
-              onChangeText={setReview}
-              maxLength={2000}
-              numberOfLines={3}
+      {(booking, notice) =>
+        isRated(booking) ? (
+          <Redirect href={`/bookings/${id}/rated`} />
+        ) : (
+          <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
+            <CompletionHeader
+              title={t('bookings.actions.rateWorker')}
+              backLabel={t('bookings.backToBooking')}
+              onBack={() => backToBooking(id)}
             />
-            <View style={styles.gap} />
-            <PillButton
-              tone="inkLime"
-              icon="star-bold"
-              label={t('bookings.rate.submit')}
-              disabled={!overallScore(scores)}
-              loading={createRating.isPending}
-              onPress={() => send(booking)}
-            />
-          </View>
-        </Screen>
-      )}
+            <View style={styles.body}>
+              {notice}
+              <Outcome booking={booking} />
+              {RATING_CRITERIA.map((criterion) => (
+                <Card key={criterion} style={styles.criterion}>
+                  <View style={styles.question}>
+                    <Text variant="titleSm">{t(`bookings.rate.criteria.${criterion}.label`)}</Text>
+                    <Text variant="micro" tone="subtle" style={styles.caption}>
+                      {t(`bookings.rate.criteria.${criterion}.caption`)}
+                    </Text>
+                  </View>
+                  <StarRating
+                    size={32}
+                    accessibilityLabel={t(`bookings.rate.criteria.${criterion}.label`)}
+                    value={scores[criterion]}
+                    onChange={(score) => setScores((earlier) => ({ ...earlier, [criterion]: score }))}
+                  />
+                </Card>
+              ))}
+              <OverallScore score={overallScore(scores)} />
+              <RatingTags selected={tags} onChange={setTags} />
+              <Textarea
+                variant="filled"
+                label={t('bookings.rate.written')}
+                optional
+                placeholder={t('bookings.rate.writtenPlaceholder')}
+                value={review}
+                onChangeText={setReview}
+                maxLength={2000}
+                numberOfLines={3}
+              />
+              <View style={styles.gap} />
+              <PillButton
+                tone="inkLime"
+                icon="star-bold"
+                label={t('bookings.rate.submit')}
+                disabled={!overallScore(scores)}
+                loading={createRating.isPending}
+                onPress={() => send(booking)}
+              />
+            </View>
+          </Screen>
+        )
+      }
     </LoadedBooking>
   );
 }
+
+/** Also on another phone, as the server's refusal then tells: the review takes the form's place. */
+const isRated = ({ ratings, employerId }: InformalBooking) =>
+  ratings.some(({ fromUserId }) => fromUserId === employerId);
 
 /** What was confirmed, and whose work it was. */
 function Outcome({ booking }: { booking: InformalBooking }) {

@@ -5,11 +5,14 @@ import { goToTab, router } from '@/core/links/links';
 import { opening } from '@/core/links/opening';
 import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
+import type { InformalBooking } from '@/data/bookings/records';
 import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
+import { itemsOf } from '@/data/paging';
 import { EmptyState } from '@/design/EmptyState';
 import { ActivityFrame, activityList, useShownList } from '@/features/worker-shell/ActivityFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
 import { EmployerBookingRow } from '@/features/bookings/EmployerBookingRow';
 
@@ -54,6 +57,7 @@ export function EmployerActivityScreen() {
         <PagedList
           key="bookings"
           query={bookings}
+          rows={forEmployer(itemsOf(bookings))}
           keyOf={({ id }) => id}
           renderRow={(booking) => (
             <EmployerBookingRow
@@ -79,3 +83,9 @@ export function EmployerActivityScreen() {
     </ActivityFrame>
   );
 }
+
+/** What waits for the employer's answer comes before what only waits. */
+const forEmployer = (bookings: InformalBooking[] = []) => [
+  ...bookings.filter((booking) => pendingCounterProposal(booking)),
+  ...bookings.filter((booking) => !pendingCounterProposal(booking)),
+];

@@ -30,12 +30,14 @@ test('work to confirm comes first, jobs in review last', () => {
   ]);
 });
 
-test('nobody is said to wait for a worker whose other terms wait for an answer', () => {
-  const answered = booking({ counterProposal: counterProposal() });
+test('terms that wait for the employer come before what only waits, with their amount', () => {
+  const answered = booking({
+    counterProposal: counterProposal({ proposedRate: 18_000, proposedRateType: 'PER_SERVICE' }),
+  });
   const agreed = booking({ id: 51, expiresAt: '2020-01-01T00:00:00Z', counterProposal: null });
 
-  expect(texts([], [answered, agreed])).toEqual([
-    'Worker suggested other terms | Jean Habimana · Leak repair',
+  expect(texts([], [agreed, answered])).toEqual([
+    'Worker suggested other terms | Jean Habimana · Leak repair · RWF 18,000',
     'Waiting on Jean Habimana | Expires now',
   ]);
   expect(awaitingReply([answered, agreed])).toBe(1);

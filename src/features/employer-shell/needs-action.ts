@@ -1,8 +1,9 @@
 import type { ActionItemProps } from '@/components/ActionItem';
 import type { AppPath } from '@/core/links/links';
+import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
-import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
+import { currentAmount, pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import type { Translate } from '@/i18n/keys';
 
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
@@ -14,6 +15,7 @@ export interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
 
 interface Formatters {
   formatCountdown: (instant: string) => string;
+  formatRwf: (amount: number) => string;
 }
 
 /** What waits for the employer, or what the employer waits for; the most pressing first. */
@@ -21,13 +23,14 @@ export function needsAction(
   jobs: readonly InformalJob[],
   bookings: readonly InformalBooking[],
   t: Translate,
-  { formatCountdown }: Formatters,
+  format: Formatters,
 ): ActionItemRecord[] {
   const whoAndWhat = ({ worker, serviceLabel }: InformalBooking) =>
     `${worker.user?.name || t('bookings.detail.worker')} · ${serviceLabel}`;
 
   const toConfirm = bookings.filter(({ status }) => status === 'AWAITING_CONFIRMATION');
-  const pending = bookings.filter(({ status }) => status === 'PENDING');
+  const countered = bookings.filter(pendingCounterProposal);
+  const waiting = bookings.filter(isAwaitingReply);
   const answered = jobs.filter(({ newApplicationCount = 0 }) => newApplicationCount > 0);
   const inReview = jobs.filter(({ moderationStatus }) => moderationStatus === 'PENDING');
   return [
@@ -39,20 +42,23 @@ export function needsAction(
       chip: { label: t('employer.home.awaiting'), tone: 'warning' },
       opens: `/bookings/${booking.id}`,
     })),
-    ...pending.map<ActionItemRecord>((booking) => ({
+    ...countered.map<ActionItemRecord>((booking) => ({
+      key: `countered-${booking.id}`,
+      icon: 'chat-round-line-bold',
+      title: t('bookings.counter.workerSuggested'),
+      caption: `${whoAndWhat(booking)} · ${bookingAmount(currentAmount(booking), t, format)}`,
+      opens: `/bookings/${booking.id}`,
+    })),
+    ...waiting.map<ActionItemRecord>((booking) => ({
       key: `pending-${booking.id}`,
       icon: 'clock-circle-bold',
+      title: t('employer.home.waitingOn', {
+        name: booking.worker.user?.name || t('bookings.rate.theWorker'),
+      }),
+      caption: booking.expiresAt
+        ? t('employer.home.expires', { when: format.formatCountdown(booking.expiresAt) })
+        : booking.serviceLabel,
       opens: `/bookings/${booking.id}`,
-      ...(pendingCounterProposal(booking)
-        ? { title: t('bookings.counter.workerSuggested'), caption: whoAndWhat(booking) }
-        : {
-            title: t('employer.home.waitingOn', {
-              name: booking.worker.user?.name || t('bookings.rate.theWorker'),
-            }),
-            caption: booking.expiresAt
-              ? t('employer.home.expires', { when: formatCountdown(booking.expiresAt) })
-              : booking.serviceLabel,
-          }),
     })),
     ...answered.map<ActionItemRecord>(({ id, title, newApplicationCount = 0 }) => ({
       key: `applicants-${id}`,
@@ -76,4 +82,7 @@ export function needsAction(
 
 /** Requests that the worker hasn't answered yet. */
 export const awaitingReply = (bookings: readonly InformalBooking[]) =>
-  bookings.filter((booking) => booking.status === 'PENDING' && !pendingCounterProposal(booking)).length;
+  bookings.filter(isAwaitingReply).length;
+
+const isAwaitingReply = (booking: InformalBooking) =>
+  booking.status === 'PENDING' && !pendingCounterProposal(booking);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { PreferenceListSkeleton } from '@/components/list-skeletons';
+import { RefreshFailed } from '@/components/LoadedRecord';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SectionHeader } from '@/components/SectionHeader';
 import { getApiErrorMessage } from '@/core/api/error-message';
@@ -32,11 +33,17 @@ export function NotificationSettingsScreen() {
   const { shell } = useSession();
   const preferences = useNotificationPreferencesQuery();
   const content = () => {
-    if (preferences.isPending || (preferences.isError && preferences.isFetching)) {
-      return <PreferenceListSkeleton label={t('settings.notifications.loading')} />;
+    const { data, error, isError, isFetching, refetch } = preferences;
+    if (data) {
+      return (
+        <>
+          {isError && <RefreshFailed error={error} onRetry={refetch} />}
+          <Preferences preferences={data} />
+        </>
+      );
     }
-    if (!preferences.data) return <LoadFailed error={preferences.error} onRetry={preferences.refetch} />;
-    return <Preferences preferences={preferences.data} />;
+    if (isError && !isFetching) return <LoadFailed error={error} onRetry={refetch} />;
+    return <PreferenceListSkeleton label={t('settings.notifications.loading')} />;
   };
   return (
     <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">

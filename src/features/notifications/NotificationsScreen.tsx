@@ -68,7 +68,8 @@ function NotificationCentre() {
             {t('notifications.title')}
           </Text>
           <Text variant="caption" tone="subtle">
-            {unread > 0 ? t('notifications.unreadCount', { count: unread }) : t('notifications.caughtUp')}
+            {unreadCount.data === 0 && t('notifications.caughtUp')}
+            {unread > 0 && t('notifications.unreadCount', { count: unread })}
           </Text>
         </View>
         <IconButton

@@ -30,6 +30,7 @@ export function FindTalentScreen() {
   // The field answers every key at once; the list follows when there is time.
   const searched = useDeferredValue(search);
   const workers = useTalentSearchQuery({ ...filters, search: searched });
+  const total = workers.data?.pages[0]?.total;
   const clearFilters = () => {
     setSearch('');
     setFilters(DEFAULT_TALENT_FILTERS);
@@ -59,7 +60,7 @@ export function FindTalentScreen() {
         />
       </ScrollView>
       <Text variant="h4">
-        {t('talent.count', { count: workers.data?.pages[0]?.total ?? 0 })}{' '}
+        {total === undefined ? t('common.loading') : t('talent.count', { count: total })}{' '}
         <Text variant="caption" tone="subtle">
           {filters.district ? t('talent.inDistrict', { district: filters.district }) : t('talent.available')}
         </Text>

@@ -49,7 +49,8 @@ export function LocalWorkerHome() {
 
   const name = user?.name || t('home.fallbackName');
   // By the clock of the last answer: the bookings alone don't change when one of them ends.
-  const next = nextWorkerBooking(itemsOf(bookings) ?? [], bookings.dataUpdatedAt);
+  const known = itemsOf(bookings);
+  const next = known && nextWorkerBooking(known, bookings.dataUpdatedAt);
   return (
     <HomeFrame
       name={name}
@@ -57,7 +58,7 @@ export function LocalWorkerHome() {
       isRefreshing={home.isRefreshing}
       onRefresh={refresh}
     >
-      <NextBookingCard booking={next} />
+      <NextBookingCard booking={next} hasFailed={bookings.isError} />
       <AvailabilityToggle
         available={profile?.availabilityStatus === 'AVAILABLE'}
         disabled={!profile || update.isPending}

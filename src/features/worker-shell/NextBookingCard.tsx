@@ -5,8 +5,14 @@ import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+interface NextBookingCardProps {
+  /** Null when there is none, absent while nobody knows. */
+  booking: InformalBooking | null | undefined;
+  hasFailed: boolean;
+}
+
 /** Leads the worker's day: to the next booking, or on to work when there is none. */
-export function NextBookingCard({ booking }: { booking: InformalBooking | null }) {
+export function NextBookingCard({ booking, hasFailed }: NextBookingCardProps) {
   const t = useTranslate();
   const format = useFormat();
   if (booking) {
@@ -21,6 +27,8 @@ export function NextBookingCard({ booking }: { booking: InformalBooking | null }
       />
     );
   }
+  if (booking === undefined)
+    return <HeroCard headline={t(hasFailed ? 'common.loadFailed' : 'common.loading')} />;
   const findWork = {
     actionLabel: t('home.findWork'),
     accessibilityLabel: t('home.findLocalWork'),
