@@ -94,7 +94,7 @@ test('without the server nothing typed is lost, and two presses ask once', async
 
   await desk.reachable();
   const asked = countCalls(page, 'auth/challenges');
-  await desk.fault({ match: '*', action: 'delay', ms: 700 });
+  await desk.fault({ match: '*', action: 'delay', ms: 2000 });
   await page.getByText('Send code').dblclick();
   await expect(page.getByText('Enter the code')).toBeVisible();
   expect(asked).toHaveLength(1);
