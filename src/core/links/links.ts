@@ -43,13 +43,13 @@ export const router: Pick<typeof expoRouter, 'back' | 'canGoBack' | 'setParams'>
 export const Redirect = ExpoRedirect as (props: { href: AppPath }) => ReactNode;
 
 /** Adds what is given to an address, as its query. */
-export function withParams(
-  path: AppPath,
+export function withParams<Path extends AppPath>(
+  path: Path,
   params: Record<string, string | number | boolean | null | undefined>,
 ) {
   const given = Object.entries(params).filter(([, value]) => value != null && value !== '');
   const query = given.map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`).join('&');
-  return (query ? `${path}?${query}` : path) as AppPath;
+  return (query ? `${path}?${query}` : path) as Path | `${Path}?${string}`;
 }
 
 /** Opens a tab of a shell, from a stacked screen or from another tab, and never puts a second shell on top. */

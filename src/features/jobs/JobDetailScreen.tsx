@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { JobDetailSkeleton } from '@/components/job-skeletons';
+import { LoadedRecord } from '@/components/LoadedRecord';
+import { goBackOr, goToTab, withParams } from '@/core/links/links';
+import { opening } from '@/core/links/opening';
+import { useRecordId } from '@/core/links/params';
+import { useOnePress } from '@/core/query/useOnePress';
+import { useSession } from '@/core/session/useSession';
+import { useCachedMatchScore, useJobQuery, useSaveJobMutation } from '@/data/jobs/queries';
+import type { Job } from '@/data/jobs/records';
+import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
+import { IconButton } from '@/design/IconButton';
+import { PillButton } from '@/design/PillButton';
+import { colors, controlHeight } from '@/design/tokens';
+import * as designV1 from '@/design/v1';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { jobCompanyName } from './job-labels';
+import { JobDetailView } from './JobDetailView';
+
+/** A professional job as a job seeker sees it: how well it suits them, and the ways to save it and to apply. */
+export function JobDetailScreen() {
+  const t = useTranslate();
+  const id = useRecordId();
+  const { data: profile } = useProfessionalProfileQuery();
+  return (
+    <LoadedRecord
+      id={id}
+      query={useJobQuery(id)}
+      placeholder={
+        <JobDetailSkeleton
+          label={t('jobs.detail.loading')}
+          backLabel={t('localJobs.detail.back')}
+          onBack={leave}
+        />
+      }
+      missing={t('jobs.detail.invalidLink')}
+      onBack={leave}
+    >
+      {(job, notice) => (
+        <JobForSeeker job={job} ownedSkills={profile?.skills.map(({ name }) => name)} notice={notice} />
+      )}
+    </LoadedRecord>
+  );
+}
+
+const leave = () => goBackOr('/(worker)/discover');
+
+interface JobForSeekerProps {
+  job: Job;
+  ownedSkills: string[] | undefined;
+  notice: ReactNode;
+}
+
+function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
+  const t = useTranslate();
+  const { shell, seekerMode } = useSession();
+  const cachedScore = useCachedMatchScore(job.id);
+  const saving = useSaveJobMutation();
+  const press = useOnePress();
+
+  const isSaved = saving.isSuccess;
+  const save = {
+    name: isSaved ? 'bookmark-bold' : 'bookmark-linear',
+    accessibilityLabel: t(isSaved ? 'jobs.detail.saved' : 'jobs.detail.save'),
+    disabled: saving.isPending || isSaved,
+    onPress: () => press(() => saving.mutateAsync(job.id)),
+  } as const;
+  const isScreenedOut = job.userScreeningStatus?.isDisqualified;
+  // Notifications lead people of the local lane here too, and their search finds no professional jobs.
+  const canSearch = shell === 'worker' && seekerMode !== 'INFORMAL';
+  const searchEmployer = () => goToTab(withParams('/(worker)/discover', { q: jobCompanyName(job, t) }));
+  return (
+    <JobDetailView
+      detail={job}
+      score={job.matchScore ?? cachedScore}
+      ownedSkills={ownedSkills}
+      onBack={leave}
+      onCompanyPress={canSearch ? searchEmployer : undefined}
+      headerActions={<IconButton {...save} size={19} color={isSaved ? colors.accent : colors.ink} />}
+      notice={notice}
+      footer={
+        <designV1.StickyFooter>
+          <IconButton
+            {...save}
+            size={22}
+            color={isSaved ? colors.accent : colors.primary}
+            style={styles.save}
+          />
+          <View style={styles.apply}>
+            <PillButton
+              label={t(isScreenedOut ? 'jobs.detail.unavailable' : 'jobs.detail.apply')}
+              disabled={isScreenedOut}
+              onPress={opening(`/jobs/${job.id}/apply`)}
+            />
+          </View>
+        </designV1.StickyFooter>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { width: controlHeight.cta, height: controlHeight.cta },
+  apply: { flex: 1 },
+});
