@@ -13,6 +13,8 @@ interface SelectProps extends Omit<FieldProps, 'children'> {
   /** The chosen value's label; absent while nothing is chosen. */
   value?: string | null;
   placeholder?: string;
+  /** What a press does, where no label of its own tells it. */
+  accessibilityLabel?: string;
   /** Opens the caller's picker. */
   onPress: () => void;
   /** Takes the chevron's place. */
@@ -24,6 +26,7 @@ interface SelectProps extends Omit<FieldProps, 'children'> {
 export function Select({
   value,
   placeholder,
+  accessibilityLabel,
   onPress,
   trailing,
   variant = 'outline',
@@ -37,7 +40,7 @@ export function Select({
   return (
     <Field {...(filled ? below : field)} style={[style, containerStyle]}>
       <Touchable
-        label={(filled && label) || null}
+        label={accessibilityLabel ?? ((filled && label) || null)}
         aria-valuetext={shown}
         onPress={onPress}
         pressedOpacity={0.8}

@@ -1,7 +1,13 @@
 import { setActiveLocale, t } from '@/i18n/t';
 import { localJob, workerProfile } from '../../../test/records';
 
-import { jobArea, jobRequirements, relativePostedAt, requirementsHeadline } from './local-job';
+import {
+  jobArea,
+  jobRequirements,
+  relativePostedAt,
+  requirementsDetail,
+  requirementsHeadline,
+} from './local-job';
 
 test.each([
   [{ areaNames: [' ', ' Kicukiro '], areaName: 'Gasabo', city: 'Kigali' }, 'Kicukiro'],
@@ -47,4 +53,7 @@ test('the requirements name the trade in the language of the reader', () => {
     'You meet the key requirements',
     'Check before you apply',
   ]);
+  expect(requirementsDetail(forGuest, t)).toBe(
+    'Still to do: ajoutez Plombier à vos catégories · the client asks for apportez votre propre clé and une équipe de 3.',
+  );
 });

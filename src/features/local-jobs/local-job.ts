@@ -26,8 +26,14 @@ export function relativePostedAt(posted: string | Date, t: Translate, now = Date
 
 export const isJobOpen = ({ status }: Pick<InformalJob, 'status'>) => status === 'OPEN';
 
+/** Whether the worker has sent a proposal on the job. */
+export const hasProposalOf = (
+  { applications }: Pick<InformalJob, 'applications'>,
+  workerId: number | undefined,
+) => applications.some((proposal) => proposal.workerId === workerId);
+
 /** In the middle of a sentence: they begin in lower case. */
-interface JobRequirements {
+export interface JobRequirements {
   met: string[];
   /** What the worker can still do about it. */
   unmet: string[];
@@ -64,4 +70,11 @@ export function requirementsHeadline(
   return t('localJobs.requirements.headline.mostly');
 }
 
-export const joinRequirements = (texts: string[]): string => formatList(texts);
+/** "You work in plumbing · the client asks for a team of 3." */
+export function requirementsDetail({ met, unmet, noted }: JobRequirements, t: Translate): string {
+  const parts = [...met];
+  if (unmet.length) parts.push(t('localJobs.requirements.stillToDo', { list: formatList(unmet) }));
+  if (noted.length) parts.push(t('localJobs.requirements.clientAsks', { list: formatList(noted) }));
+  const line = parts.join(' · ');
+  return `${line.charAt(0).toUpperCase()}${line.slice(1)}.`;
+}

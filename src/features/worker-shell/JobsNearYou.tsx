@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 
 import { LocalJobCardSkeleton } from '@/components/list-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
-import { routeExists } from '@/core/links/existing-routes';
 import { goToTab } from '@/core/links/links';
 import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
 import { EmptyState } from '@/design/EmptyState';
@@ -21,8 +20,6 @@ interface JobsNearYouProps {
 /** Two open jobs, those that suit the worker first. */
 export function JobsNearYou({ jobs = [], isLoading, matches, failure }: JobsNearYouProps) {
   const t = useTranslate();
-  if (!routeExists('/local-jobs/1')) return failure;
-
   const suits = ({ id }: InformalJob) => !!matches?.matches.some((match) => match.id === id);
   const chosen = [...jobs].sort((a, b) => Number(suits(b)) - Number(suits(a))).slice(0, 2);
   return (

@@ -1,0 +1,1 @@
+export { LocalJobDetailScreen as default } from '@/features/local-jobs/LocalJobDetailScreen';

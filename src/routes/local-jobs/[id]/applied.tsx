@@ -1,0 +1,1 @@
+export { InformalApplicationSentScreen as default } from '@/features/local-jobs/InformalApplicationSentScreen';

@@ -1,0 +1,1 @@
+export { ApplyForLocalJobScreen as default } from '@/features/local-jobs/ApplyForLocalJobScreen';

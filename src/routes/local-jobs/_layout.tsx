@@ -1,0 +1,1 @@
+export { LocalJobsLayout as default } from '@/features/local-jobs/LocalJobsLayout';
