@@ -20,6 +20,8 @@ interface PhotoPickerProps {
   variant?: keyof typeof variants;
   /** The colour behind the tile, out of which the badge seems cut. */
   ring?: string;
+  /** For a photo that must outlast the app, whose camera may end it. */
+  pick?: typeof pickImage;
 }
 
 /** The tile through which a person sets the photo of a profile. It uploads nothing. */
@@ -29,19 +31,20 @@ export function PhotoPicker({
   caption,
   variant = 'default',
   ring = colors.surface,
+  pick = pickImage,
 }: PhotoPickerProps) {
   const t = useTranslate();
   const [busy, setBusy] = useState(false);
   const { size, glyph, backgroundColor } = variants[variant];
 
-  const pick = (source: ImageSource) => {
+  const take = (source: ImageSource) => {
     setBusy(true);
-    void pickPhoto(source, onPicked, t).then(() => setBusy(false));
+    void takePhoto(() => pick(source, 'photo'), onPicked, t).then(() => setBusy(false));
   };
   const ask = () =>
     showAlert(t('onboarding.photo.sheetTitle'), undefined, [
-      { text: t('onboarding.photo.takePhoto'), onPress: () => pick('camera') },
-      { text: t('onboarding.photo.chooseLibrary'), onPress: () => pick('library') },
+      { text: t('onboarding.photo.takePhoto'), onPress: () => take('camera') },
+      { text: t('onboarding.photo.chooseLibrary'), onPress: () => take('library') },
       { text: t('common.cancel'), style: 'cancel' },
     ]);
   return (
@@ -73,9 +76,13 @@ export function PhotoPicker({
 
 type ImageSource = Parameters<typeof pickImage>[0];
 
-async function pickPhoto(source: ImageSource, onPicked: PhotoPickerProps['onPicked'], t: Translate) {
+async function takePhoto(
+  pick: () => ReturnType<typeof pickImage>,
+  onPicked: PhotoPickerProps['onPicked'],
+  t: Translate,
+) {
   try {
-    const picked = await pickImage(source, 'photo');
+    const picked = await pick();
     if (!picked) return;
     if (picked.denied) showAlert(t('onboarding.photo.deniedTitle'), t('onboarding.photo.deniedBody'));
     else await onPicked(picked.file);

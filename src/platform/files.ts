@@ -28,4 +28,17 @@ export async function deleteFile(name: string): Promise<void> {
   for (const file of [nextOf(name), fileOf(name)]) if (file.exists) file.delete();
 }
 
+/** Deletes every file whose name begins so. */
+export async function deleteFiles(start: string): Promise<void> {
+  for (const file of Paths.document.list()) if (file.name.startsWith(start)) file.delete();
+}
+
+export async function isReadable(uri: string): Promise<boolean> {
+  try {
+    return new File(uri).exists;
+  } catch {
+    return false; // no address of a file at all
+  }
+}
+
 export const readBytes = (uri: string) => new File(uri).bytes();

@@ -23,3 +23,13 @@ export async function keepFile(uri: string): Promise<string> {
 export async function deleteFile(name: string): Promise<void> {
   localStorage.removeItem(keyOf(name));
 }
+
+export async function deleteFiles(start: string): Promise<void> {
+  for (const key of Object.keys(localStorage)) if (key.startsWith(keyOf(start))) localStorage.removeItem(key);
+}
+
+export const isReadable = (uri: string): Promise<boolean> =>
+  fetch(uri).then(
+    ({ ok }) => ok,
+    () => false,
+  );

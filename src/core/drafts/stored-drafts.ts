@@ -1,10 +1,17 @@
+import { deleteFiles } from '@/platform/files';
 import { deleteItem } from '@/platform/secure-store';
 
-/** Where the wizards keep what a person has typed but not sent. A sign-out deletes both. */
+/** Where the wizards keep what a person has typed but not sent. A sign-out deletes all of it. */
 export const WIZARD_DRAFT_KEY = 'norvelith.worker-wizard-draft.v1';
 export const POST_JOB_DRAFT_KEY = 'norvelith.post-job-draft.v1';
+/** How the names of a draft's pictures begin. */
+export const WIZARD_PHOTO_FILES = 'worker-wizard-photo-';
 
 /** Never fails. */
 export async function clearPersistedDrafts(): Promise<void> {
-  await Promise.allSettled([deleteItem(WIZARD_DRAFT_KEY), deleteItem(POST_JOB_DRAFT_KEY)]);
+  await Promise.allSettled([
+    deleteItem(WIZARD_DRAFT_KEY),
+    deleteItem(POST_JOB_DRAFT_KEY),
+    deleteFiles(WIZARD_PHOTO_FILES),
+  ]);
 }

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 
-import { nullIfMissing } from '@/core/api/api-error';
+import { ApiError, nullIfMissing } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { InformalWorkerProfile } from './records';
@@ -17,9 +17,13 @@ export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | n
   const queryClient = useQueryClient();
   return async () => {
     await queryClient.cancelQueries({ queryKey: ownProfile.queryKey });
-    return queryClient.fetchQuery({ ...ownProfile, retry: 1 });
+    return queryClient.fetchQuery({ ...ownProfile, retry: onceUnlessSilent });
   };
 }
+
+/** Somebody waits for the answer: a server that said nothing for so long is not asked again. */
+const onceUnlessSilent = (failures: number, error: Error) =>
+  failures < 1 && !(error instanceof ApiError && error.isTimeout);
 
 const ownProfile = {
   queryKey: queryKeys.worker.myProfile(),

@@ -10,11 +10,15 @@ export interface WizardDraft {
   bio: string;
   /** As typed: two digits at the most. */
   yearsExperience: string;
-  /** A picked photo, or the address of the profile's own. */
+  /** A picked photo that the server doesn't have yet. */
   photoUri: string | null;
 }
 
-export const { Provider: WizardDraftProvider, useDraft: useWizardDraft } = createDraft<WizardDraft>({
+export const {
+  Provider: WizardDraftProvider,
+  useDraft: useWizardDraft,
+  read: readWizardDraft,
+} = createDraft<WizardDraft>({
   name: 'Wizard',
   empty: { name: '', title: '', categoryId: null, bio: '', yearsExperience: '', photoUri: null },
   lasts: { storedAs: WIZARD_DRAFT_KEY },

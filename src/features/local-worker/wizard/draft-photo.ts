@@ -1,0 +1,36 @@
+import { randomId } from '@/core/api/random-id';
+import { WIZARD_PHOTO_FILES } from '@/core/drafts/stored-drafts';
+import { deleteFile, deleteFiles, keepFile, readText, writeText } from '@/platform/files';
+import { pickImage, takePendingImage, type PickedImage } from '@/platform/pick-image';
+import type { UploadFile } from '@/platform/upload-file';
+
+// The draft outlasts the app, so its photo must not lie where the phone clears up.
+
+/** There while the camera is open: small phones end the app for it, and hand the picture to its next start. */
+const ASKED = `${WIZARD_PHOTO_FILES}asked`;
+
+export async function pickDraftPhoto(...which: Parameters<typeof pickImage>): Promise<PickedImage | null> {
+  await writeText(ASKED, 'yes');
+  try {
+    const picked = await pickImage(...which);
+    return picked?.file ? { file: await kept(picked.file) } : picked;
+  } finally {
+    await deleteFile(ASKED);
+  }
+}
+
+/** The photo with which the app didn't come back from the camera. */
+export async function takeLostPhoto(): Promise<UploadFile | null> {
+  if (!(await readText(ASKED))) return null;
+  await deleteFile(ASKED);
+  const file = await takePendingImage('photo');
+  return file && kept(file);
+}
+
+export const forgetDraftPhotos = () => deleteFiles(WIZARD_PHOTO_FILES);
+
+/** Under a new name each time: a picture that was drawn is drawn again for the same one. */
+const kept = async (file: UploadFile): Promise<UploadFile> => ({
+  ...file,
+  uri: await keepFile(file.uri, `${WIZARD_PHOTO_FILES}${randomId()}.jpg`),
+});

@@ -1,0 +1,1 @@
+export { BasicsScreen as default } from '@/features/local-worker/wizard/BasicsScreen';

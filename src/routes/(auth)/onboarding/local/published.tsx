@@ -1,0 +1,1 @@
+export { PublishedScreen as default } from '@/features/local-worker/wizard/PublishedScreen';
