@@ -43,10 +43,22 @@ export function useMessagesQuery(contactId: number) {
   };
 }
 
+/**
+ * No message is missing between the last page and the newest one that is cached. Whoever reads older ones then stays
+ * where they are when the conversation is fetched again.
+ */
+export function markThreadWhole(queryClient: QueryClient, contactId: number) {
+  const thread = queryClient.getQueryData<ThreadMessage[]>(queryKeys.messages.thread(contactId)) ?? [];
+  queryClient.setQueryData<History>(
+    historyKey(contactId),
+    (history) => history && { ...history, upTo: newestOf(thread) },
+  );
+}
+
 /** Where a cached conversation goes on into the past. It belongs to the conversation, not to one screen. */
 interface History {
   cursor: string | null;
-  /** The newest message of the last page: none is missing before it. */
+  /** No message is missing from where the cached pages begin up to this one. */
   upTo: number;
   isLoading?: boolean;
   hasFailed?: boolean;

@@ -18,10 +18,10 @@ test.each<[string, ThreadMessage[], ThreadMessage[], number[]]>([
   ['fills an empty conversation', [], [stored(20), stored(21)], [20, 21]],
   ['drops the older pages', [stored(10), stored(11), stored(20)], [stored(20), stored(21)], [20, 21]],
   [
-    'keeps what is on its way, in its place',
+    'keeps what is on its way at the end, whatever the phone’s clock says',
     [pending(21, 'sending')],
     [stored(20), stored(22)],
-    [20, -21, 22],
+    [20, 22, -21],
   ],
   ['keeps what failed, when nothing was ever stored', [pending(21, 'failed')], [], [-21]],
   ['puts the server’s row in the place of the phone’s', [pending(21, 'queued')], [stored(21)], [21]],
@@ -39,6 +39,22 @@ test.each<[string, ThreadMessage[], ThreadMessage[], number[]]>([
 test('a message that was read while the page was on its way stays read', () => {
   const readAt = '2026-05-14T11:00:00.000Z';
   expect(withNewestPage([stored(20, { readAt })], [stored(20)])).toEqual([stored(20, { readAt })]);
+});
+
+test('who has read a message has read those before it, and not those after it', () => {
+  const readAt = '2026-05-14T11:00:00.000Z';
+  const thread = withOlderPage(
+    [stored(22, { readAt }), stored(23)],
+    [stored(20), stored(21, { senderId: 9 })],
+  );
+  expect(thread.map((row) => !!row.readAt)).toEqual([true, false, true, false]);
+});
+
+test('messages of the same moment stand as the server has stored them', () => {
+  const sentAt = '2026-05-14T10:20:00.000Z';
+  expect(
+    ids(withOlderPage([stored(21, { sentAt })], [stored(22, { sentAt }), stored(20, { sentAt })])),
+  ).toEqual([20, 21, 22]);
 });
 
 test('an older page goes in front, around what is there already', () => {

@@ -64,6 +64,29 @@ export function withUnsentMessage(cached: ThreadMessage[], message: ThreadMessag
   return earlier.deliveryStatus ? cached.map((row) => (row === earlier ? message : row)) : cached;
 }
 
-/** By the time of sending; what was sent at the same time stays as it is. */
-export const inOrder = (messages: ThreadMessage[]) =>
-  [...messages].sort((a, b) => Date.parse(a.sentAt) - Date.parse(b.sentAt));
+/**
+ * By the time of sending, then as the server has stored them. What it doesn't have yet stands at the end, whatever
+ * the phone's clock says.
+ */
+const inOrder = (messages: ThreadMessage[]) =>
+  withReadMarks(
+    [...messages].sort(
+      (a, b) =>
+        Number(!!a.deliveryStatus) - Number(!!b.deliveryStatus) ||
+        (a.deliveryStatus ? 0 : Date.parse(a.sentAt) - Date.parse(b.sentAt) || a.id - b.id),
+    ),
+  );
+
+/** Who has read a message has read all before it: the server tells only of those that were new to the reader. */
+export function withReadMarks(messages: ThreadMessage[]): ThreadMessage[] {
+  const readAt = new Map<number, string>(); // by sender, from the newest message back
+  return messages
+    .toReversed()
+    .map((message) => {
+      const known = message.readAt ?? readAt.get(message.senderId);
+      if (!known || message.deliveryStatus) return message;
+      readAt.set(message.senderId, known);
+      return message.readAt ? message : { ...message, readAt: known };
+    })
+    .reverse();
+}

@@ -1,9 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
+import { markThreadWhole } from '@/data/messages/queries';
 import type { Message, MessageContact } from '@/data/messages/records';
 import {
   newestOf,
+  withReadMarks,
   withStoredMessage,
   withUnsentMessage,
   type DeliveryStatus,
@@ -21,15 +23,25 @@ export function chatCache(queryClient: QueryClient, userId: number) {
 
   const threadOf = (contactId: number) =>
     queryClient.getQueryData<ThreadMessage[]>(queryKeys.messages.thread(contactId));
+  const threadKeys = () => queryClient.getQueriesData({ queryKey: threads }).map(([queryKey]) => queryKey);
+  const contactOf = ({ senderId, recipientId }: Message) => (senderId === userId ? recipientId : senderId);
   const setThread = (contactId: number, thread?: ThreadMessage[]) =>
     void queryClient.setQueryData(queryKeys.messages.thread(contactId), thread);
 
   return {
     /** The server's row. A conversation that was never opened is left to be fetched whole. */
     store(message: Message) {
-      const contactId = message.senderId === userId ? message.recipientId : message.senderId;
+      const contactId = contactOf(message);
       const thread = threadOf(contactId);
       if (thread) setThread(contactId, withStoredMessage(thread, message));
+    },
+
+    /** Nothing is missing in any conversation, or in that of this message. */
+    markWhole(message?: Message) {
+      const contactIds = message
+        ? [contactOf(message)]
+        : threadKeys().map((queryKey) => Number(queryKey.at(-1)));
+      for (const contactId of contactIds) markThreadWhole(queryClient, contactId);
     },
 
     isStored({ payload }: OutboxRecord) {
@@ -56,7 +68,7 @@ export function chatCache(queryClient: QueryClient, userId: number) {
       const read = threadOf(contactId)?.map((row) =>
         messageIds.includes(row.id) ? { ...row, readAt } : row,
       );
-      setThread(contactId, read);
+      setThread(contactId, read && withReadMarks(read));
     },
 
     /** Conversations on screen with a message that the contact hasn't read, as far as this phone knows. */

@@ -308,7 +308,48 @@ test('requests don’t overtake each other, and hold nothing up once there is a 
   await alice.write('Bring');
   await alice.write('the ladder.');
   await alice.connect();
-  expect(alice.statuses()).toEqual(['stored', 'stored', 'sending', 'stored']);
+  expect(alice.statuses()).toEqual(['stored', 'stored', 'stored', 'stored']);
+  expect(server.map(({ content }) => content).slice(2)).toEqual(['Bring', 'the ladder.']);
+});
+
+test('a gap is filled however often that fails, and nothing in it counts as read before', async () => {
+  const alice = phone();
+  await alice.connect();
+  store(JEAN, { clientId: 'a', recipientId: ALICE, type: 'TEXT', content: 'Muraho', bookingId: null });
+  alice.queryClient.setQueryData(queryKeys.messages.thread(JEAN), [...server]);
+  await alice.connect();
+  alice.disconnect();
+  store(JEAN, { clientId: 'b', recipientId: ALICE, type: 'TEXT', content: 'At five?', bookingId: null });
+  jest.mocked(messagesService.updates).mockRejectedValueOnce(networkFailure());
+  await alice.connect();
+  const last = store(JEAN, {
+    clientId: 'c',
+    recipientId: ALICE,
+    type: 'TEXT',
+    content: 'Or six?',
+    bookingId: null,
+  });
+  alice.hear('receiveMessage', last);
+  alice.emitted.length = 0;
+  alice.chat.markRead(JEAN);
+  expect([alice.thread().length, alice.emitted]).toEqual([2, []]);
+
+  await pass(10_000);
+  expect(alice.thread().map(({ content }) => content)).toEqual(['Muraho', 'At five?', 'Or six?']);
+  expect(alice.emitted).toEqual([['markMessagesRead', { contactId: JEAN }]]);
+});
+
+test('a photo that could not be uploaded can be sent again, and is on the return to the app', async () => {
+  const alice = phone();
+  await alice.connect();
+  mockDisk.set('photo.jpg', 'x');
+  jest.mocked(messagesService.uploadImage).mockRejectedValueOnce(networkFailure());
+  await alice.chat.sendImage(JEAN, photo, null);
+  await pass();
+  expect(alice.statuses()).toEqual(['failed']);
+  alice.chat.resume();
+  await pass();
+  expect(alice.statuses()).toEqual(['stored']);
 });
 
 test('a sign-out during a send loses nothing, and sends nothing as the next person', async () => {

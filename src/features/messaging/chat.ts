@@ -94,6 +94,7 @@ export function startChat(options: ChatOptions) {
     receiveMessage(message: Message) {
       heardUpTo = Math.max(heardUpTo, message.id);
       receive(message);
+      if (missingSince === null) cache.markWhole(message);
       refreshInbox();
     },
     messagesRead({ byUserId, messageIds, readAt }) {
@@ -125,20 +126,55 @@ export function startChat(options: ChatOptions) {
    * go on for a while over a connection that is lost already.
    */
   let heardUpTo = 0;
-  /** From where messages may be missing: 0 for the first, null for none. */
+  /** From where messages may be missing, until something has filled the gap: 0 for the first, null for none. */
   let missingSince: number | null = 0;
+  let gapTimer: ReturnType<typeof setTimeout>;
+  /** Whom the person reads while messages may be missing: the server would count those as read, too. */
+  const readMeanwhile = new Set<number>();
 
   async function catchUp() {
     const connect = ++connects;
-    const isComplete = await whileHere(fetchMissed(missingSince ?? 0).catch(() => false));
-    if (connect === connects && state.connected) missingSince = null;
-    refetch(isComplete ? queryKeys.messages.contacts() : queryKeys.messages.all, queryKeys.messages.unread());
-    if (isComplete) cache.openAndUnread().forEach((contactId) => void fetchReceipts(contactId));
+    clearTimeout(gapTimer);
+    const found = await whileHere(fillGap(missingSince ?? 0).catch(() => 'nothing' as const));
+    refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
+    if (connect === connects && state.connected) {
+      if (found === 'nothing') gapTimer = setTimeout(() => void catchUp(), GAP_PAUSE_MS);
+      else endGap();
+    }
+    if (found === 'all missed') cache.openAndUnread().forEach((contactId) => void fetchReceipts(contactId));
     if (connect === 1) return;
     refetch(queryKeys.notifications.all);
     invalidateApplicationState(queryClient);
     // Whatever else is on screen and could not be loaded meanwhile.
     void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  }
+
+  async function fillGap(since: number) {
+    if (await fetchMissed(since)) {
+      cache.markWhole();
+      return 'all missed';
+    }
+    // Too much: what is on the screen is fetched anew, all else when it is opened.
+    const queryKey = queryKeys.messages.all;
+    await whileHere(queryClient.invalidateQueries({ queryKey }, { throwOnError: true }));
+    return 'conversations';
+  }
+
+  function endGap() {
+    missingSince = null;
+    const contactIds = [...readMeanwhile];
+    readMeanwhile.clear();
+    contactIds.forEach(markRead);
+  }
+
+  function markRead(contactId: number) {
+    if (missingSince !== null) return void readMeanwhile.add(contactId);
+    const newest = cache.newestFrom(contactId);
+    if (!socket?.connected || lastRead.get(contactId) === newest) return;
+    lastRead.set(contactId, newest);
+    socket.emit('markMessagesRead', { contactId });
+    cache.clearUnread(contactId);
+    refreshInbox();
   }
 
   /** Who has read what in the meantime; the missed messages don't tell. */
@@ -161,7 +197,7 @@ export function startChat(options: ChatOptions) {
 
   let refusalTimer: ReturnType<typeof setTimeout>;
   function reconnect() {
-    if (socket && !socket.active) socket.connect();
+    if (socket && !socket.connected && !socket.active) socket.connect();
   }
 
   const unsubscribe = subscribeToSession((session) => {
@@ -177,6 +213,7 @@ export function startChat(options: ChatOptions) {
     isOver = true;
     clearTimeout(inboxTimer);
     clearTimeout(refusalTimer);
+    clearTimeout(gapTimer);
     unsubscribe();
     socket?.off();
     socket?.disconnect();
@@ -197,7 +234,6 @@ export function startChat(options: ChatOptions) {
     stop,
     /** The app is in front again. */
     resume() {
-      if (state.connected) return;
       reconnect();
       void delivery.flushOutbox(); // some networks let requests through but no connection
     },
@@ -206,14 +242,7 @@ export function startChat(options: ChatOptions) {
     sendImage: (recipientId: number, file: UploadFile, bookingId: number | null) =>
       delivery.write({ recipientId, type: 'IMAGE', bookingId }, file),
     retryMessage: (clientId: string) => void delivery.flushOutbox(clientId),
-    markRead(contactId: number) {
-      const newest = cache.newestFrom(contactId);
-      if (!socket?.connected || lastRead.get(contactId) === newest) return;
-      lastRead.set(contactId, newest);
-      socket.emit('markMessagesRead', { contactId });
-      cache.clearUnread(contactId);
-      refreshInbox();
-    },
+    markRead,
     setTyping(recipientId: number, isTyping: boolean) {
       if (socket?.connected) socket.emit('typing', { recipientId, isTyping });
     },
@@ -223,3 +252,4 @@ export function startChat(options: ChatOptions) {
 const MAX_PAGES = 5;
 const INBOX_DELAY_MS = 300;
 const REFUSAL_PAUSE_MS = 15_000;
+const GAP_PAUSE_MS = 10_000;

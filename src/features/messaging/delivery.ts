@@ -25,7 +25,7 @@ interface DeliveryOptions {
  */
 export function createDelivery(options: DeliveryOptions) {
   const { userId, cache, socket, whileHere, ackTimeoutMs, onSent } = options;
-  const attempts = new Map<string, { isWantedAgain: boolean }>();
+  const attempts = new Map<string, { isWantedAgain: boolean; isUploaded?: boolean }>();
 
   /** Resolves once the message is on the disk; when it fails, nothing of it is left. */
   async function write(content: Omit<MessagePayload, 'clientId'>, photo?: UploadFile) {
@@ -66,7 +66,8 @@ export function createDelivery(options: DeliveryOptions) {
     if (cache.isStored(record)) return settle(clientId);
     if (attempt.isWantedAgain) return flushOutbox(clientId);
     const isUnknown = failure instanceof ApiError && failure.isOutcomeUnknown;
-    cache.markPendingRow(record, isUnknown ? 'queued' : 'failed');
+    // With a connection nothing else calls for it again, but a press.
+    cache.markPendingRow(record, isUnknown && !socket()?.connected ? 'queued' : 'failed');
   }
 
   /** The server has the message. If the disk can't forget it, it is sent once more and recognised. */
@@ -91,10 +92,13 @@ export function createDelivery(options: DeliveryOptions) {
   let endTurn = () => {};
 
   async function transmit(payload: MessagePayload) {
+    const attempt = attempts.get(payload.clientId);
+    if (attempt) attempt.isUploaded = true;
     const earlierTurn = lastTurn;
     let end = () => {};
     lastTurn = new Promise((resolve) => (end = resolve));
     await whileHere(earlierTurn);
+    if (attempts.get(payload.clientId) !== attempt) return end(); // given up meanwhile
     endTurn = end;
     const connection = socket();
     if (!connection?.connected) {
@@ -131,7 +135,10 @@ export function createDelivery(options: DeliveryOptions) {
     write,
     flushOutbox,
     settle,
+    /** Requests that hang are given up, and all goes out anew in its order: the client id makes that safe. */
     handleConnect() {
+      for (const [clientId, { isUploaded }] of attempts) if (isUploaded) attempts.delete(clientId);
+      lastTurn = Promise.resolve();
       endTurn();
       void flushOutbox();
     },
