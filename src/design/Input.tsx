@@ -79,7 +79,7 @@ function OutlineBox({
     <View style={[controlBox.outline, input.value ? controlBox.hasText : null, style]}>
       {icon && <Icon name={icon} size={19} color={colors.textSubtle} />}
       {unit(prefix)}
-      <KeyboardAwareTextInput placeholderTextColor={colors.textDisabled} {...input} style={styles.outline} />
+      <KeyboardAwareTextInput placeholderTextColor={colors.textExample} {...input} style={styles.outline} />
       {unit(suffix)}
     </View>
   );
@@ -116,7 +116,7 @@ function FilledBox({
           tone={focused ? 'primary' : 'subtle'}
         />
         <KeyboardAwareTextInput
-          placeholderTextColor={colors.textFaint}
+          placeholderTextColor={colors.textExample}
           {...input}
           {...focus}
           inputRef={ownRef}

@@ -1,19 +1,46 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNetworkStatus } from '@/core/query/useNetworkStatus';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { Icon } from './Icon';
 import { Spinner } from './Spinner';
+import { Touchable } from './Touchable';
 import { Text } from './v1/Text';
 import { colors, shadows, spacing, tints } from './v1/tokens';
 
-/** Lies over every screen while the phone is offline. */
+/**
+ * Lies over every screen while the phone is offline. After a moment only its glyph is left, at the edge: the way
+ * back and the title are needed offline too. A press opens it again.
+ */
 export function OfflineBanner() {
   const { isOffline } = useNetworkStatus();
+  return isOffline ? <Notice /> : null;
+}
+
+function Notice() {
   const { top } = useSafeAreaInsets();
   const t = useTranslate();
-  if (!isOffline) return null;
+  const [isOpen, setOpen] = useState(true);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => setOpen(false), OPEN_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  if (!isOpen) {
+    return (
+      <Touchable
+        label={t('common.offline.title')}
+        onPress={() => setOpen(true)}
+        style={[styles.tab, { top: top + BELOW_HEADERS }]}
+      >
+        <Icon name="wifi-router-minimalistic-linear" size={20} color={colors.white} />
+      </Touchable>
+    );
+  }
   return (
     <View accessibilityRole="alert" aria-live="polite" style={[styles.card, { top: top + spacing.xs }]}>
       <View style={styles.well}>
@@ -31,6 +58,9 @@ export function OfflineBanner() {
   );
 }
 
+const OPEN_MS = 4000;
+const BELOW_HEADERS = 64;
+
 const styles = StyleSheet.create({
   card: {
     position: 'absolute',
@@ -46,6 +76,18 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutral900,
     pointerEvents: 'none', // the back button below it still works
     ...shadows.sheet,
+  },
+  tab: {
+    position: 'absolute',
+    right: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 48,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    backgroundColor: colors.neutral900,
   },
   well: {
     width: 34,

@@ -1,6 +1,6 @@
 import { Text as NativeText } from 'react-native';
 
-import { textStyle, type TextBaseProps } from './text-style';
+import { roleOf, textStyle, type TextBaseProps } from './text-style';
 import { colors } from './tokens';
 import { typography, type TypeVariant } from './typography';
 
@@ -12,7 +12,11 @@ export interface AppTextProps extends TextBaseProps {
 /** Every text of the current kit. */
 export function Text({ variant = 'body', tone = 'default', align, uppercase, style, ...text }: AppTextProps) {
   return (
-    <NativeText {...text} style={textStyle(typography[variant], tones[tone], { align, uppercase, style })} />
+    <NativeText
+      accessibilityRole={roleOf(variant)}
+      {...text}
+      style={textStyle(typography[variant], tones[tone], { align, uppercase, style })}
+    />
   );
 }
 

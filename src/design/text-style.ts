@@ -7,6 +7,10 @@ export interface TextBaseProps extends TextProps {
   uppercase?: boolean;
 }
 
+/** Titles are headings for screen readers, by which people find their way through a screen. */
+export const roleOf = (variant: string): TextProps['accessibilityRole'] =>
+  /^(display|h[1-6])/.test(variant) ? 'header' : undefined;
+
 /** The layers of a text's style in both kits: the caller's own comes last and wins. */
 export const textStyle = (
   type: TypeStyle,

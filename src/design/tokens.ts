@@ -66,6 +66,7 @@ export const colors = {
   textDisabled: '#69717D',
   textQuiet: '#607064',
   textPlaceholder: '#596A5D',
+  textExample: '#8A928C',
   textInverse: '#FFFFFF',
 
   border: 'rgba(37,50,75,0.09)',

@@ -1,5 +1,6 @@
 import type { Translate } from './keys';
 import { catalogOf } from './loaded-catalogs';
+import { withFrenchBlanks } from './unbroken';
 
 /** In the order in which the language choice shows them. */
 export const SUPPORTED_LOCALES = ['en', 'rw', 'fr'] as const;
@@ -35,7 +36,9 @@ export const t = ((key: string, params?: Params) => translate(activeLocale, key,
 
 /** Falls back to English, then to the key itself. */
 export function translate(locale: Locale, key: string, params?: Params): string {
-  const text = textIn(locale, key, params?.count) ?? textIn('en', key, params?.count) ?? key;
+  const own = textIn(locale, key, params?.count);
+  const text =
+    (locale === 'fr' ? own && withFrenchBlanks(own) : own) ?? textIn('en', key, params?.count) ?? key;
   if (!params) return text;
   return text.replace(/{{(\w+)}}/g, (placeholder, name: string) => String(params[name] ?? placeholder));
 }

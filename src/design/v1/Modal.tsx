@@ -61,7 +61,11 @@ export function Modal({
             </View>
           )}
           {children && (
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={styles.content}
+              contentContainerStyle={styles.pieces}
+            >
               {children}
             </ScrollView>
           )}
@@ -78,14 +82,15 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: tints.scrim },
   dialog: {
     flexShrink: 1,
-    alignSelf: 'stretch',
-    margin: spacing.lg,
+    width: '100%',
+    maxWidth: 360,
     gap: spacing.md,
     padding: spacing.lg,
     borderRadius: radius.xl,
     backgroundColor: colors.surface,
   },
   content: { flexGrow: 0, flexShrink: 1 },
+  pieces: { gap: spacing.md },
   header: { gap: spacing.xs },
   footer: { flexDirection: 'row', gap: 10 },
 });

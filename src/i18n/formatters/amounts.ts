@@ -1,6 +1,7 @@
 import type { PlainKey } from '../keys';
 import { numberFormat } from '../platform-formats';
 import { getActiveLocale, t } from '../t';
+import { unbroken } from '../unbroken';
 
 type Amount = number | null | undefined;
 type PricingModel = string | null | undefined;
@@ -90,7 +91,7 @@ const pricePatterns: Partial<
 };
 
 const money = (amount: number, tag = `${getActiveLocale()}-RW`) =>
-  t('format.money', { amount: numberFormat(tag).format(amount) });
+  unbroken(t('format.money', { amount: numberFormat(tag).format(amount) }));
 
 /** One decimal below ten, unless it is a zero. */
 const shortened = (amount: number) => amount.toFixed(Math.abs(amount) < 10 ? 1 : 0).replace('.0', '');

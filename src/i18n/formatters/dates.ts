@@ -1,6 +1,7 @@
 import { clockTime, dayText, daysAhead, readMoment } from '../calendar';
 import type { Moment } from '../calendar';
 import { getActiveLocale, intlLocale, t } from '../t';
+import { unbroken } from '../unbroken';
 
 const DAY = { day: 'numeric', month: 'short' } as const;
 const DAY_OF_YEAR = { ...DAY, year: 'numeric' } as const;
@@ -58,7 +59,7 @@ export function formatWhen(value: Moment): string {
   const date = readMoment(value);
   if (!date) return t('format.notSet.date');
   const day = daysAhead(date) === 0 ? t('format.today') : dayText(date, intlLocale(), DAY);
-  return `${day} · ${clockTime(date)}`;
+  return `${day} ${unbroken(`· ${clockTime(date)}`)}`;
 }
 
 /** "5m ago"; the date after five weeks. */

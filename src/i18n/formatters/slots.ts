@@ -1,6 +1,7 @@
 import { clockTime, dayText, daysAhead, midnight, readMoment } from '../calendar';
 import type { Moment } from '../calendar';
 import { intlLocale, t } from '../t';
+import { unbroken } from '../unbroken';
 
 export interface TimeOption {
   value: string;
@@ -20,7 +21,7 @@ export function formatDayLabel(value: Moment, now?: Date | number): string {
 /** "Mon 6 Jan · 09:30". */
 export function formatSlotLabel(value: Moment, now?: Date | number): string {
   const date = readMoment(value);
-  return date ? `${formatDayLabel(date, now)} · ${clockTime(date)}` : '—';
+  return date ? `${formatDayLabel(date, now)} ${unbroken(`· ${clockTime(date)}`)}` : '—';
 }
 
 /** "09:30". */

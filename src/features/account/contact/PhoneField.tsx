@@ -131,7 +131,7 @@ export function PhoneField({
             value={formatAsYouType(iso2, nationalNumber)}
             onChangeText={edit}
             placeholder={example}
-            placeholderTextColor={colors.textFaint}
+            placeholderTextColor={colors.textExample}
             accessibilityLabel={label}
             keyboardType="phone-pad"
             autoComplete="tel"

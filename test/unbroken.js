@@ -1,0 +1,2 @@
+// Tests are written with ordinary blanks.
+exports.unbroken = exports.withFrenchBlanks = (text) => text;
