@@ -1,5 +1,6 @@
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { ApiError } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
 import { byPage } from '@/data/paging';
@@ -45,15 +46,26 @@ export const useInterviewQuery = (id: number) =>
     enabled: isRecordId(id),
   });
 
-export const useConfirmInterviewMutation = (id: number) =>
-  useMutation({
-    mutationFn: () => interviewsService.confirm(id),
-    onSuccess: useRefresh(
-      queryKeys.interviews.detail(id),
-      queryKeys.applications.all,
-      queryKeys.dashboard.all,
-    ),
+export function useConfirmInterviewMutation(id: number) {
+  const refresh = useRefresh(
+    queryKeys.interviews.detail(id),
+    queryKeys.applications.all,
+    queryKeys.dashboard.all,
+  );
+  return useMutation({
+    mutationFn: async () => {
+      try {
+        await interviewsService.confirm(id);
+      } catch (error) {
+        if (!(error instanceof ApiError && error.isOutcomeUnknown)) throw error;
+        const held = await interviewsService.byId(id).catch(() => null);
+        if (held?.status !== 'ACCEPTED') throw error; // else only the answer was lost
+      }
+    },
+    onSuccess: refresh,
+    onError: () => void refresh(), // it may have been cancelled meanwhile
   });
+}
 
 /** The worker's own proposals on local jobs. */
 export const useInformalApplicationsQuery = () =>

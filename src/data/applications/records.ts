@@ -35,9 +35,12 @@ export type HiringStageType =
 export type InterviewStatus = 'PROPOSED' | 'SCHEDULED' | 'ACCEPTED' | 'COMPLETED' | 'CANCELLED';
 export type InformalApplicationStatus = 'IN_REVIEW' | 'SHORTLISTED' | 'ACCEPTED' | 'REJECTED' | 'WITHDRAWN';
 
-interface EmployerOfJob {
-  name: string;
-  logo: string | null;
+/** The job that an application is for. */
+interface JobAppliedTo {
+  title: string;
+  /** The employer's account; without it there is nobody to write to. */
+  userId?: number;
+  company?: { name: string; logo: string | null };
 }
 
 export interface Interview {
@@ -51,7 +54,7 @@ export interface Interview {
   comment?: string;
   hiringStage?: { name: string };
   interviewers: { id: number; name: string; image: string | null; position?: string }[];
-  application: { job: { title: string; userId: number; company?: EmployerOfJob } };
+  application: { job: JobAppliedTo };
 }
 
 export interface Application {
@@ -60,7 +63,7 @@ export interface Application {
   createdAt: string;
   coverLetter?: string;
   currentStage?: { type: HiringStageType };
-  job: { id: number; title: string; userId: number; company?: EmployerOfJob };
+  job: JobAppliedTo & { id: number };
   /** The next one first. */
   interviews: Interview[];
 }

@@ -38,10 +38,12 @@ export function StageProgress({ status, currentStageType }: StageProgressProps) 
             </View>
           </View>
           <Text
-            variant="tab"
+            variant={state === 'current' ? 'microStrong' : 'micro'}
             tone={state === 'current' ? 'primary' : 'subtle'}
             align="center"
             numberOfLines={1}
+            maxFontSizeMultiplier={1.1}
+            style={styles.label}
           >
             {label}
           </Text>
@@ -53,7 +55,9 @@ export function StageProgress({ status, currentStageType }: StageProgressProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  step: { flex: 1, gap: 6 },
+  // Each as wide as its word needs: six equal columns would cut the longer ones.
+  step: { flexGrow: 1, flexShrink: 1, gap: 6 },
+  label: { fontSize: 9.5 },
   dots: { height: 28, alignItems: 'center', justifyContent: 'center' },
   dot: { alignItems: 'center', justifyContent: 'center', width: 22, height: 22, borderRadius: 14 },
   done: { backgroundColor: colors.success },

@@ -1,4 +1,5 @@
-import type { Interview } from '@/data/applications/records';
+import type { Interview, InterviewStatus } from '@/data/applications/records';
+import { capitalized } from '@/i18n/capitalized';
 import { formatCountdown, interviewSlot } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
@@ -28,6 +29,28 @@ export function meetingProvider(location: string | undefined, t: Translate): str
   if (!url) return null;
   const leadsTo = (host: string) => url.hostname === host || url.hostname.endsWith(`.${host}`);
   return meetingServices.find(({ hosts }) => hosts.some(leadsTo))?.name ?? t('interviews.mode.virtual');
+}
+
+/** How or where to join: "Zoom · video call", or the place. */
+export function meetingLabel(
+  { type, location }: Pick<Interview, 'type' | 'location'>,
+  t: Translate,
+): string | null {
+  const mode = interviewMode(type, t);
+  const provider = meetingProvider(location, t);
+  if (provider) return provider === mode ? mode : joined(provider, mode?.toLowerCase());
+  return location?.trim() || mode || null;
+}
+
+/** What the job seeker can say to an invitation, or has said; nothing once it is too late. */
+export function attendanceAction(
+  status: InterviewStatus,
+  endTime: string | undefined,
+  now: number,
+): 'confirm' | 'confirmed' | undefined {
+  if (status === 'ACCEPTED') return 'confirmed';
+  const isOpen = status === 'PROPOSED' || status === 'SCHEDULED';
+  return isOpen && !isPast(endTime, now) ? 'confirm' : undefined;
 }
 
 interface BannerCopy {
@@ -63,10 +86,9 @@ export function interviewBannerCopy(
 }
 
 /** A missing time never passes. */
-export const isPast = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
+const isPast = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' · ');
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A link is named by these hosts and those below them, never by what else stands in it. */
 const meetingServices = [

@@ -1,5 +1,6 @@
 import type { ApplicationStatus, HiringStageType } from '@/data/applications/records';
 import type { AttentionKind, JobSeekerDashboard } from '@/data/dashboards/records';
+import { capitalized } from '@/i18n/capitalized';
 import { formatCountdown, formatList } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
@@ -50,8 +51,7 @@ export const isActionable = (kind: AttentionKind) => actionable.has(kind);
 /** "Respond to offer and assessment due"; nothing when nothing waits for the job seeker. */
 export function actionSummary(kinds: readonly AttentionKind[], t: Translate): string | undefined {
   const labels = [...new Set(kinds.filter(isActionable))].map((kind) => actionLabel(kind, t).toLowerCase());
-  const summary = formatList(labels);
-  return summary ? summary[0]!.toUpperCase() + summary.slice(1) : undefined;
+  return capitalized(formatList(labels)) || undefined;
 }
 
 /** How a count has changed since last week; null when it has not. */

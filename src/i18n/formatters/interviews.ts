@@ -1,5 +1,6 @@
 import { clockTime, dayText, readMoment } from '../calendar';
 import type { Moment } from '../calendar';
+import { capitalized } from '../capitalized';
 import { intlLocale, t } from '../t';
 
 /** "Mon 6 Jan, 14:00"; null while there is no time. */
@@ -33,7 +34,7 @@ export function interviewWindow(
   if (!from) return null;
   const weekday = dayText(from, tag, { weekday: 'long' });
   const to = endAfter(from, end);
-  return `${weekday[0]!.toUpperCase()}${weekday.slice(1)}, ${clockTime(from)}${to ? ` – ${clockTime(to)}` : ''}`;
+  return `${capitalized(weekday)}, ${clockTime(from)}${to ? ` – ${clockTime(to)}` : ''}`;
 }
 
 /** "45 min", "2h", "1h 30m". */

@@ -1,0 +1,21 @@
+import type { Interview } from '@/data/applications/records';
+import type { Translate } from '@/i18n/keys';
+import { showAlert } from '@/platform/alert';
+import { addToDeviceCalendar } from '@/platform/calendar';
+
+/** Puts an interview into the phone's calendar, and says what came of it. */
+export async function saveToCalendar(
+  { hiringStage, application, startTime, endTime, location, comment }: Interview,
+  t: Translate,
+) {
+  const name = hiringStage?.name?.trim() || t('interviews.detail.interview');
+  const title = `${name} · ${application.job.title}`;
+  const result = await addToDeviceCalendar({ title, startTime, endTime, location, notes: comment });
+  showAlert(t(outcomes[result].title), t(outcomes[result].body));
+}
+
+const outcomes = {
+  added: { title: 'interviews.calendar.added', body: 'interviews.calendar.addedBody' },
+  denied: { title: 'interviews.calendar.deniedTitle', body: 'interviews.calendar.deniedBody' },
+  unavailable: { title: 'interviews.calendar.failedTitle', body: 'interviews.calendar.failedBody' },
+} as const;

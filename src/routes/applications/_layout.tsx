@@ -1,0 +1,1 @@
+export { ApplicationsLayout as default } from '@/features/applications/ApplicationsLayout';

@@ -1,0 +1,1 @@
+export { InterviewDetailScreen as default } from '@/features/applications/InterviewDetailScreen';

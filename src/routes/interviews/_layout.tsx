@@ -1,0 +1,1 @@
+export { InterviewsLayout as default } from '@/features/applications/InterviewsLayout';
