@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+
+import { journeyBuild } from '../scripts/journey-build.mjs';
+import { button, expect, held, test } from './fixtures';
+
+/** Screens further back in the stack keep their texts. */
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+const proposalsOf = (page: Page): Promise<any[]> =>
+  held(page, 'informal-applications/my-applications?per_page=100');
+
+test('a proposal whose answer is lost is sent again, lands once, and the job says so', async ({
+  phoneOf,
+  desk,
+}) => {
+  const jean = await phoneOf('jean');
+  const before = (await proposalsOf(jean)).length;
+  await tab(jean, 'Jobs').click();
+  await expect(shown(jean, '24 jobs available')).toBeVisible();
+  await jean.getByPlaceholder('Search local jobs').fill('toilet leaks');
+  await expect(shown(jean, '1 job available')).toBeVisible();
+  await button(jean, 'Open Toilet leaks at the base').click();
+  await expect(shown(jean, 'You meet the key requirements')).toBeVisible();
+  await button(jean, 'Apply for this job').click();
+
+  const send = () => button(jean, 'Send proposal').click();
+  await send();
+  await expect(jean.getByText('Enter a proposed rate greater than zero.')).toBeInViewport();
+  await jean.getByLabel('Your proposal total').pressSequentially('40000 Frw');
+  await expect(jean.getByText('Enter a proposed rate greater than zero.')).toBeHidden();
+  await button(jean, 'Increase').click();
+  await expect(shown(jean, 'RWF 40,000 total · 2 people')).toBeVisible();
+  await jean.getByLabel('Note to client').fill('I can come tomorrow.');
+
+  await desk.fault({ match: 'POST informal-applications/jobs/{id}/apply', action: 'swallow' });
+  await send();
+  await expect(jean.getByText('We couldn’t reach Norvelith.')).toBeInViewport();
+  await desk.reachable();
+  await expect(jean.getByLabel('Note to client')).toHaveValue('I can come tomorrow.');
+  await button(jean, 'Send proposal').dblclick();
+  await expect(shown(jean, 'Proposal sent!')).toBeVisible();
+  const sent = await proposalsOf(jean);
+  expect(sent).toHaveLength(before + 1);
+  expect(sent[0]).toMatchObject({ proposedRate: 40_000, notes: 'I can come tomorrow.' });
+
+  await jean.goBack();
+  await expect(button(jean, 'Proposal already sent')).toBeDisabled();
+  await button(jean, 'Back to jobs').click();
+  await expect(shown(jean, 'No jobs yet')).toBeVisible();
+  await button(jean, 'Clear filters').click();
+  await expect(button(jean, 'Open Toilet leaks at the base')).toBeHidden();
+});
+
+test('a refused proposal shows why, and the feed reads on past jobs that have had one', async ({
+  phoneOf,
+}) => {
+  const [grace, secondPhone] = [await phoneOf('grace'), await phoneOf('grace')];
+  const jobs: any[] = await held(grace, 'informal-jobs?status=OPEN&per_page=11');
+  const next = jobs.pop();
+  await secondPhone.goto(`/local-jobs/${jobs[0].id}`);
+  await button(secondPhone, 'Apply for this job').click();
+  await secondPhone.getByLabel('Your proposal total').fill('35000');
+
+  for (const job of jobs) await propose(grace, job);
+  await tab(grace, 'Jobs').click();
+  await expect(button(grace, `Open ${next.title}`)).toBeVisible();
+  await expect(button(grace, `Open ${jobs[0].title}`)).toBeHidden();
+
+  await button(secondPhone, 'Send proposal').click();
+  await expect(secondPhone.getByText('You have already sent a proposal for this job.')).toBeVisible();
+  await button(secondPhone, 'Back to job').click();
+  await expect(button(secondPhone, 'Proposal already sent')).toBeDisabled();
+});
+
+/** As from another phone of the same person. */
+const propose = (page: Page, { id, startDate }: { id: number; startDate: string }) =>
+  page.evaluate(
+    async ({ url, availability }) => {
+      const { accessToken } = JSON.parse(localStorage.getItem('norvelith.session.v1')!);
+      await fetch(url, {
+        method: 'POST',
+        headers: { authorization: `Bearer ${accessToken}`, 'content-type': 'application/json' },
+        body: JSON.stringify({ proposedRate: 1000, availability, toolsAvailable: [], teamSize: 1 }),
+      });
+    },
+    {
+      url: `http://${journeyBuild.apiHost}/api/v1/informal-applications/jobs/${id}/apply`,
+      availability: { startDate, preferredTime: 'Flexible', flexibleHours: true },
+    },
+  );
+
+test('a job seeker who opens a local job lands among their own jobs, in one shell', async ({ phoneOf }) => {
+  const claudine = await phoneOf('claudine', { path: '/local-jobs/1' });
+  await expect(claudine).toHaveURL(/\/discover$/);
+  await expect(claudine.getByRole('tab', { name: 'Jobs', selected: true })).toHaveCount(1);
+});
+
+test('a guest finds what the welcome screen counts, and comes back to it from the sign-up', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await button(page, '69 Open jobs').click();
+  await expect(shown(page, '45 open roles')).toBeVisible();
+  await tab(page, 'Gigs').click();
+  await expect(shown(page, '24 open gigs')).toBeVisible();
+
+  await button(page, 'Open Toilet leaks at the base').click();
+  await expect(shown(page, 'Robert Kayitare').last()).toBeVisible();
+  await expect(button(page, 'Message Robert Kayitare')).toBeHidden();
+  await button(page, 'Join to apply').click();
+  await button(page, 'Back').click();
+  await button(page, 'Log in').click();
+  await page.goBack();
+  await button(page, 'Back to jobs').click();
+
+  await tab(page, 'Professional').click();
+  await page.getByRole('button', { name: /^Senior accountant/ }).click();
+  await expect(button(page, 'Join to apply').filter({ visible: true })).toBeVisible();
+  await button(page, 'Back to jobs').filter({ visible: true }).click();
+  await button(page, 'Go back').click();
+  await expect(button(page, 'Get started')).toBeVisible();
+});

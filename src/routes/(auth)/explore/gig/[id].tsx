@@ -1,0 +1,1 @@
+export { GuestGigScreen as default } from '@/features/explore/GuestGigScreen';

@@ -1,0 +1,1 @@
+export { GuestJobScreen as default } from '@/features/explore/GuestJobScreen';

@@ -1,0 +1,1 @@
+export { ExploreJobsScreen as default } from '@/features/explore/ExploreJobsScreen';
