@@ -53,9 +53,10 @@ test('coming back to a tab costs no request while its data is fresh', async ({ p
   ] as const) {
     const page = await phoneOf(who);
     await page.clock.install();
+    const loaded = page.waitForResponse(/informal-bookings/);
     await page.reload();
     await tab(page, second).click();
-    await expect(text(page, 'Activity').first()).toBeVisible();
+    await loaded;
     await page.waitForLoadState('networkidle');
 
     const requests = requestsOf(page);
