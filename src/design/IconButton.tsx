@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from './Icon';
 import { Touchable, type TouchableProps } from './Touchable';
-import { colors, controlHeight, radius, shadows, tints } from './tokens';
+import { colors, radius, shadows, tints } from './tokens';
 
 export interface IconButtonProps extends Omit<TouchableProps, 'label' | 'children'> {
   name: IconName;
@@ -52,7 +52,7 @@ const tones = {
 
 const shapes = {
   rounded: { borderRadius: radius.md },
-  circle: { borderRadius: controlHeight.md / 2 },
+  circle: { borderRadius: radius.pill },
 };
 
 const styles = StyleSheet.create({
