@@ -1,0 +1,1 @@
+export { PostJobLayout as default } from '@/features/post-job/PostJobLayout';

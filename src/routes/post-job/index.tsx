@@ -1,0 +1,1 @@
+export { PostJobBasicsScreen as default } from '@/features/post-job/PostJobBasicsScreen';

@@ -1,0 +1,1 @@
+export { JobPostedScreen as default } from '@/features/post-job/JobPostedScreen';

@@ -1,0 +1,1 @@
+export { PostJobReviewScreen as default } from '@/features/post-job/PostJobReviewScreen';

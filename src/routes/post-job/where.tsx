@@ -1,0 +1,1 @@
+export { PostJobWhereScreen as default } from '@/features/post-job/PostJobWhereScreen';
