@@ -7,7 +7,16 @@ import type { NotificationTargetType } from './records';
 const applicationState = [queryKeys.applications.all, queryKeys.interviews.all, queryKeys.dashboard.all];
 
 const staleBeside = new Map<string | undefined, QueryKey[]>([
-  ['BOOKING', [queryKeys.informalBookings.all, queryKeys.dashboard.all]],
+  // One that came out of a proposal moves that proposal and its job along.
+  [
+    'BOOKING',
+    [
+      queryKeys.informalBookings.all,
+      queryKeys.dashboard.all,
+      queryKeys.employerJobs.all,
+      queryKeys.informalApplications.all,
+    ],
+  ],
   ['LOCAL_JOB', [queryKeys.employerJobs.all, queryKeys.informalApplications.all]],
   ['APPLICATION', applicationState],
   ['INTERVIEW', applicationState],

@@ -1,0 +1,3 @@
+import { StackLayout } from '@/components/StackLayout';
+
+export const MyJobsLayout = () => <StackLayout shell="employer" />;

@@ -1,0 +1,1 @@
+export { EmployerJobScreen as default } from '@/features/posted-jobs/EmployerJobScreen';

@@ -1,0 +1,1 @@
+export { MyJobsLayout as default } from '@/features/posted-jobs/MyJobsLayout';
