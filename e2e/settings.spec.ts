@@ -5,6 +5,7 @@ import { expect, test } from './fixtures';
 const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
 const openSettings = async (page: Page, row: string) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Profile settings');
   await press(page, row);
 };
 
@@ -43,10 +44,11 @@ test('somebody with both profiles goes over to the other kind of work and back',
   await expect(page.getByText('Diane', { exact: true })).toBeVisible();
   expect(writes).toHaveLength(1); // its answer was lost, but the account shows it
 
-  await openSettings(page, 'Work mode');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Work mode');
   await press(page, 'Switch to this');
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByText('Local work')).toBeVisible();
+  await expect(page.getByText('Cleaner', { exact: false }).first()).toBeVisible();
 });
 
 test('professional work begins with an e-mail address', async ({ desk, phoneOf }) => {

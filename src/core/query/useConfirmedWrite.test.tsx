@@ -88,3 +88,24 @@ test('the second of two quick presses sends nothing', async () => {
   expect(write).toHaveBeenCalledTimes(1);
   expect(result.current.run).toBe(run);
 });
+
+test('a write that its form no longer waits for ends without a word in the next one', async () => {
+  const { result } = openScreen();
+  let refuse = (_reason: Error) => {};
+  const onFailure = jest.fn();
+  const ended = jest.fn();
+  const start = () =>
+    act(() => {
+      const write = () => new Promise((_, reject) => (refuse = reject));
+      void result.current.run(write, { landed: async () => false, onFailure }).then(ended);
+    });
+
+  start();
+  act(() => result.current.reset());
+  await act(async () => refuse(new ApiError('Too late.', 422)));
+  expect([result.current.pending, ended.mock.calls, onFailure.mock.calls]).toEqual([false, [[false]], []]);
+
+  start();
+  await act(async () => refuse(new ApiError('Too late.', 422)));
+  expect([result.current.message, onFailure.mock.calls]).toEqual([undefined, [['Too late.']]]);
+});

@@ -1,1 +1,1 @@
-export { SettingsScreen as default } from '@/features/account/settings/SettingsScreen';
+export { ProfileScreen as default } from '@/features/worker-shell/ProfileScreen';

@@ -13,7 +13,7 @@ import type { UploadFile } from '@/platform/upload-file';
 
 import { parseYears } from './worker-years';
 
-interface ProfileEdit {
+export interface ProfileEdit {
   bio: string;
   /** As typed: `parseYears` reads it. */
   yearsExperience: string;
