@@ -1,4 +1,7 @@
 import { RequireAccount } from '@/components/RequireAccount';
+import { routeExists } from '@/core/links/existing-routes';
+import { Redirect } from '@/core/links/links';
+import { startVerdict } from '@/core/session/shell-verdict';
 import { useSession, type SessionView } from '@/core/session/useSession';
 import { useSwitchSeekerMode } from '@/data/account/useSwitchSeekerMode';
 import { Banner } from '@/design/Banner';
@@ -21,6 +24,10 @@ export const NextStepScreen = () => (
 function NextStep() {
   const t = useTranslate();
   const session = useSession();
+  const next = startVerdict(session);
+  if (session.user && next !== 'wait' && next.redirectTo !== '/(auth)/next' && routeExists(next.redirectTo)) {
+    return <Redirect href={next.redirectTo} />;
+  }
   const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
 
   if (session.onboardingStep === 'account-type') {

@@ -1,0 +1,1 @@
+export { LocalOnboardingIndex as default } from '@/features/local-worker/wizard/LocalOnboardingIndex';
