@@ -9,5 +9,8 @@ export type { AlertButton };
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const way = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
   // The phone's back, and a press beside the alert, close it where that decides nothing.
-  Alert.alert(title, message, buttons, { cancelable: way !== undefined && !way.onPress });
+  // Of three, the phone highlights the last.
+  const inPlace =
+    buttons.length === 3 && way ? [way, ...buttons.filter((button) => button !== way)] : buttons;
+  Alert.alert(title, message, inPlace, { cancelable: way !== undefined && !way.onPress });
 }

@@ -3,7 +3,7 @@ import { getActiveLocale, t } from '@/i18n/t';
 
 import { ApiError, errorDetails, networkFailure, requestCancelled } from './api-error';
 import { buildUrl } from './build-url';
-import { REQUEST_TIMEOUT_MS } from './config';
+import { REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from './config';
 import { randomId } from './random-id';
 import { withTimeLimit } from './time-limit';
 import { currentSignIn, endSession, getSession, refreshSession, type Session } from './token-record';
@@ -119,26 +119,29 @@ async function send(path: string, options: RequestOptions, token?: string): Prom
   const { method = 'GET', body, query, idempotencyKey, signal } = options;
   const journeyId = experienceSessionId();
   const isForm = body instanceof FormData;
-  return withTimeLimit({ timeoutMs: REQUEST_TIMEOUT_MS, signal }, async (attempt) => {
-    const reply = await fetch(buildUrl(path, query), {
-      method,
-      headers: {
-        Accept: 'application/json',
-        'Accept-Language': getActiveLocale(),
-        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
-        ...(token && { Authorization: `Bearer ${token}` }),
-        ...(journeyId && { 'x-experience-session-id': journeyId }),
-        ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
-      },
-      body: isForm ? body : JSON.stringify(body),
-      signal: attempt,
-    });
-    return {
-      status: reply.status,
-      body: reply.status === 204 ? null : parsed(await reply.text()),
-      retryAfterSeconds: secondsOf(reply.headers.get('Retry-After')),
-    };
-  });
+  return withTimeLimit(
+    { timeoutMs: isForm ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS, signal },
+    async (attempt) => {
+      const reply = await fetch(buildUrl(path, query), {
+        method,
+        headers: {
+          Accept: 'application/json',
+          'Accept-Language': getActiveLocale(),
+          ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+          ...(token && { Authorization: `Bearer ${token}` }),
+          ...(journeyId && { 'x-experience-session-id': journeyId }),
+          ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
+        },
+        body: isForm ? body : JSON.stringify(body),
+        signal: attempt,
+      });
+      return {
+        status: reply.status,
+        body: reply.status === 204 ? null : parsed(await reply.text()),
+        retryAfterSeconds: secondsOf(reply.headers.get('Retry-After')),
+      };
+    },
+  );
 }
 
 function parsed(text: string): unknown {

@@ -3,6 +3,9 @@ import { Platform } from 'react-native';
 /** How long one attempt of a request, and one token refresh, may take. */
 export const REQUEST_TIMEOUT_MS = 20_000;
 
+/** A photo needs longer on a weak line. */
+export const UPLOAD_TIMEOUT_MS = 180_000;
+
 /** The address by which the Android emulator reaches the machine that it runs on. */
 const ANDROID_HOST_ALIAS = process.env.EXPO_PUBLIC_ANDROID_HOST_ALIAS || '10.0.2.2';
 

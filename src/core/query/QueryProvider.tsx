@@ -2,6 +2,7 @@ import { focusManager, onlineManager, QueryClient, QueryClientProvider } from '@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { isServerReachable } from '@/core/api/is-server-reachable';
 import { watchNetworkState } from '@/platform/network-state';
 
 import { watchForServer } from './watchForServer';
@@ -15,9 +16,12 @@ export function QueryProvider({ children }: { children: ReactNode }) {
   const [client] = useState(createQueryClient);
 
   useEffect(() => {
-    const appState = AppState.addEventListener('change', (state) =>
-      focusManager.setFocused(state === 'active'),
-    );
+    const appState = AppState.addEventListener('change', (state) => {
+      focusManager.setFocused(state === 'active');
+      // After a sleep the phone may go on saying that it is offline: the server knows better.
+      if (state === 'active' && !onlineManager.isOnline())
+        void isServerReachable().then((isThere) => isThere && onlineManager.setOnline(true));
+    });
     onlineManager.setEventListener((setOnline) => watchNetworkState(setOnline));
     return () => appState.remove();
   }, []);

@@ -57,7 +57,7 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
     setSession(session);
     const isCurrent = watchSignIn();
     if (isOther) void queryClient.resetQueries(); // not removed: screens that stay would go on showing theirs
-    await writeSession(session);
+    await writeSession(session).catch(ignore); // a phone whose key store is broken keeps it for this run
     if (!isCurrent()) return;
     queryClient.setQueryData(queryKeys.auth.me(), user);
     void queryClient.invalidateQueries({ queryKey: queryKeys.auth.me() }); // nobody waits for what is known
@@ -88,7 +88,7 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
 
   const endSession = useEffectEvent(signOutLocally);
   useEffect(() => {
-    setSessionChangeHandler((session) => (session ? writeSession(session) : undefined));
+    setSessionChangeHandler((session) => (session ? writeSession(session).catch(ignore) : undefined));
     setUnauthorizedHandler(() => endSession());
     return () => {
       setSessionChangeHandler(null);

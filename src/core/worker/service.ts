@@ -1,7 +1,8 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, type Envelope } from '@/core/api/envelope';
-import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
+import { upload } from '@/core/api/upload';
+import type { UploadFile } from '@/platform/upload-file';
 import type {
   DocumentType,
   InformalWorkerProfile,
@@ -61,11 +62,8 @@ export const informalWorkerService = {
   publish: (workerId: number) =>
     api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(dataOf),
 
-  uploadPhoto: async (file: UploadFile) => {
-    const form = new FormData();
-    await appendUploadFile(form, 'photo', file);
-    return api.put<ProfileReply>('informal-workers/add-photo', form).then(dataOf);
-  },
+  uploadPhoto: (file: UploadFile) =>
+    upload<InformalWorkerProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }),
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
     api
@@ -88,11 +86,11 @@ export const informalWorkerService = {
   addReference: (workerId: number, input: WorkerReference, idempotencyKey: string) =>
     api.post(`informal-workers/${workerId}/references`, input, { idempotencyKey }),
 
-  submitIdentity: async (workerId: number, { document, documentType }: IdentityInput) => {
-    const form = new FormData();
-    await appendUploadFile(form, 'document', document);
-    form.append('documentType', documentType);
-    form.append('privacyConsent', 'true');
-    await api.post(`informal-workers/${workerId}/identity-verification`, form);
-  },
+  submitIdentity: (workerId: number, { document, documentType }: IdentityInput) =>
+    upload<void>(`informal-workers/${workerId}/identity-verification`, {
+      method: 'POST',
+      field: 'document',
+      file: document,
+      texts: { documentType, privacyConsent: 'true' },
+    }),
 };

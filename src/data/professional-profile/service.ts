@@ -1,8 +1,9 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, type Envelope } from '@/core/api/envelope';
+import { upload } from '@/core/api/upload';
 import { parseCv } from '@/data/cv/service';
-import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
+import type { UploadFile } from '@/platform/upload-file';
 
 import type {
   EducationInput,
@@ -49,11 +50,8 @@ export const professionalProfileService = {
 
   updateBio: (profileId: number, bio: string) => put(`profiles/${profileId}/bio`, { bio }),
 
-  uploadPhoto: async (file: UploadFile) => {
-    const form = new FormData();
-    await appendUploadFile(form, 'photo', file);
-    return put('profiles/add-photo', form);
-  },
+  uploadPhoto: (file: UploadFile) =>
+    upload<ProfessionalProfileRecord>('profiles/add-photo', { method: 'PUT', field: 'photo', file }),
 
   addExperience: (profileId: number, experience: ExperienceInput, idempotencyKey?: string) =>
     put(`profiles/${profileId}/experiences`, experience, idempotencyKey),

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChatSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { getApiErrorMessage } from '@/core/api/error-message';
+import { openedContact } from '@/core/links/chat-link';
 import { useTextParam } from '@/core/links/params';
 import { useMessageContactsQuery, useMessagesQuery } from '@/data/messages/queries';
 import { Screen } from '@/design/Screen';
@@ -61,15 +62,16 @@ export function ChatScreen() {
   );
 }
 
-/** With whom, and about what: from the address, else as the inbox knows it. */
+/** With whom, and about what: as the inbox knows it. */
 function useConversation() {
   const contactId = Number(useTextParam('contactId') || NaN);
   const contact = useMessageContactsQuery().data?.find(({ profile }) => profile.user.id === contactId);
+  const opened = openedContact(contactId);
   const booking = contact?.context?.type === 'BOOKING' ? contact.context : undefined;
   return {
     contactId,
-    name: useTextParam('contactName') || contact?.profile.user.name,
-    photo: useTextParam('photo') || contact?.profile.photo,
+    name: contact?.profile.user.name || opened?.name,
+    photo: contact?.profile.photo || opened?.image,
     bookingId: Number(useTextParam('bookingId')) || booking?.id || null,
     bookingLabel: contact?.context?.label,
   };

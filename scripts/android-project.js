@@ -1,0 +1,37 @@
+// What the Android project needs beyond the settings of app.config.ts.
+const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+
+exports.withAndroidProject = (app) => withLightColours(withManifest(app));
+
+const withManifest = (app) =>
+  withAndroidManifest(app, (mod) => {
+    const { manifest } = mod.modResults;
+    // The camera's permission alone hides the app in the shop from phones without autofocus.
+    manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((feature) => ({
+      $: { 'android:name': `android.hardware.${feature}`, 'android:required': 'false' },
+    }));
+    // A release build reaches no other server than one with a certificate, but for trying it at home.
+    if (process.env.EXPO_PUBLIC_API_URL?.startsWith('http:')) {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+      application.$['android:usesCleartextTraffic'] = 'true';
+    }
+    return mod;
+  });
+
+/** The app is white: in the phone's dark mode its buttons would lie on a dark band. */
+const withLightColours = (app) =>
+  withMainApplication(app, (mod) => {
+    mod.modResults.contents = lightOnly(mod.modResults.contents);
+    return mod;
+  });
+
+exports.lightOnly = lightOnly;
+
+function lightOnly(source) {
+  const start = 'super.onCreate()\n';
+  if (!source.includes(start)) throw new Error('The app has no start to hold the dark mode off at.');
+  const call =
+    'androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(\n' +
+    '      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)\n';
+  return source.replace(start, `${start}    ${call}`);
+}

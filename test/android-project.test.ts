@@ -1,0 +1,40 @@
+import { execFileSync } from 'node:child_process';
+
+import { lightOnly } from '../scripts/android-project';
+
+const run = (...command: string[]) => execFileSync(command[0]!, command.slice(1), { encoding: 'utf8' });
+
+/** The manifest that a new Android project gets from the settings. */
+function manifest(apiUrl?: string) {
+  const env = { ...process.env, EXPO_PUBLIC_API_URL: apiUrl, EXPO_OFFLINE: '1' };
+  const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
+  const config = JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8', env }));
+  return config._internal.modResults.android.manifest.manifest;
+}
+
+test('the shop offers the app to phones without autofocus', () => {
+  const features = manifest('https://api.example/api/v1')['uses-feature'].map(({ $ }: { $: object }) => $);
+  expect(features).toEqual([
+    { 'android:name': 'android.hardware.camera', 'android:required': 'false' },
+    { 'android:name': 'android.hardware.camera.autofocus', 'android:required': 'false' },
+  ]);
+});
+
+test.each([
+  ['https://api.example/api/v1', undefined],
+  ['http://192.168.1.20:4007/api/v1', 'true'],
+])('a build for %s may speak without a certificate: %s', (apiUrl, allowed) => {
+  expect(manifest(apiUrl).application[0].$['android:usesCleartextTraffic']).toBe(allowed);
+});
+
+test('the phone’s dark mode is held off before anything is drawn', () => {
+  const application = run(
+    'tar',
+    '-xzOf',
+    'node_modules/expo/template.tgz',
+    'package/android/app/src/main/java/com/helloworld/MainApplication.kt',
+  );
+  expect(lightOnly(application)).toMatch(
+    /super\.onCreate\(\)\s+androidx.+setDefaultNightMode\(\s*.+MODE_NIGHT_NO\)/,
+  );
+});
