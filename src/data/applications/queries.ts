@@ -1,6 +1,5 @@
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
 import { byPage } from '@/data/paging';
@@ -34,8 +33,11 @@ export function useApplyToJobMutation() {
   return useMutation({
     mutationFn: ({ idempotencyKey, ...application }: Repeatable<ApplicationInput>) =>
       applicationsService.create(application, idempotencyKey),
-    onSuccess: (_application, { jobId }) =>
-      Promise.all([refresh(), queryClient.invalidateQueries({ queryKey: queryKeys.jobs.detail(jobId) })]),
+    // A refusal tells of the job too: it may have closed, or screened the person out. Nobody waits for either.
+    onSettled: (_application, _error, { jobId }) => {
+      void refresh();
+      void queryClient.invalidateQueries({ queryKey: queryKeys.jobs.detail(jobId) });
+    },
   });
 }
 
@@ -53,15 +55,7 @@ export function useConfirmInterviewMutation(id: number) {
     queryKeys.dashboard.all,
   );
   return useMutation({
-    mutationFn: async () => {
-      try {
-        await interviewsService.confirm(id);
-      } catch (error) {
-        if (!(error instanceof ApiError && error.isOutcomeUnknown)) throw error;
-        const held = await interviewsService.byId(id).catch(() => null);
-        if (held?.status !== 'ACCEPTED') throw error; // else only the answer was lost
-      }
-    },
+    mutationFn: () => interviewsService.confirm(id),
     onSuccess: refresh,
     onError: () => void refresh(), // it may have been cancelled meanwhile
   });

@@ -77,13 +77,14 @@ export function Modal({
 }
 
 const styles = StyleSheet.create({
-  // The space around the dialog is its own margin: the keyboard takes the screen's padding.
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Above and below, the space around the dialog is its own margin: the keyboard takes the screen's lower padding.
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.lg },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: tints.scrim },
   dialog: {
     flexShrink: 1,
     width: '100%',
     maxWidth: 360,
+    marginVertical: spacing.lg,
     gap: spacing.md,
     padding: spacing.lg,
     borderRadius: radius.xl,

@@ -1,0 +1,26 @@
+import { createDraft } from '@/core/drafts/createDraft';
+
+import type { Answers } from './screening';
+
+/** What somebody has answered and written for a job, until it is sent: the form may be left for the profile. */
+interface ApplicationForm {
+  answers: Answers;
+  coverNote: string;
+}
+
+const drafts = createDraft<Partial<Record<number, ApplicationForm>>>({
+  name: 'Application',
+  empty: {},
+  lasts: 'until-sign-out',
+});
+
+export const ApplicationDraftProvider = drafts.Provider;
+
+export function useApplicationForm(jobId: number) {
+  const form = drafts.useDraft().draft[jobId] ?? { answers: {}, coverNote: '' };
+  return {
+    ...form,
+    change: (changes: Partial<ApplicationForm>) => drafts.update({ [jobId]: { ...form, ...changes } }),
+    clear: () => drafts.update({ [jobId]: undefined }),
+  };
+}

@@ -1,0 +1,1 @@
+export { ApplicationSentScreen as default } from '@/features/applications/ApplicationSentScreen';
