@@ -57,8 +57,8 @@ test('a job whose answer is lost is posted once, and its open page follows the v
   expect(others).toEqual([]);
   expect(job).toMatchObject({ title: TITLE, budget: 150_000, toolsProvided: ['Paint'] });
 
-  await patrick.goBack();
-  await expect(shown(patrick, 'Post a job')).toBeVisible();
+  await press(patrick, 'See my jobs');
+  await patrick.getByRole('tab', { name: 'Home' }).click();
   await press(patrick, 'Post a job');
   await expect(patrick.getByLabel('What do you need done?')).toHaveValue('');
   await press(patrick, 'Close');
@@ -67,4 +67,126 @@ test('a job whose answer is lost is posted once, and its open page follows the v
   await expect(shown(patrick, 'In review')).toBeVisible();
   await desk.post(`local-jobs/${job.id}`, { moderationStatus: 'APPROVED' });
   await expect(shown(patrick, 'Open')).toBeVisible();
+});
+
+/** Opens the wizard's screen with a job that was written earlier. */
+async function openWritten(page: Page, path = '/post-job/review') {
+  const startDate = new Date(Date.now() + 86_400_000).toISOString();
+  const where = { district: 'Gasabo', estimatedDuration: 'One day' };
+  const draft = { title: TITLE, description: DESCRIPTION, categoryId: 1, startDate, ...where };
+  await page.evaluate(
+    (stored) => localStorage.setItem('norvelith.post-job-draft.v1', stored),
+    JSON.stringify(draft),
+  );
+  await page.goto(path);
+}
+
+const isEmpty = async (page: Page) => {
+  await press(page, 'Post a job');
+  await expect(page.getByLabel('What do you need done?')).toHaveValue('');
+};
+
+/** Keeps the job on its way until the returned function is called. */
+async function holdUp(page: Page) {
+  let letGo = () => {};
+  const gate = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(/informal-jobs$/, (route) => gate.then(() => route.continue()));
+  return letGo;
+}
+
+test('a job that is left while it is sent arrives all the same, and a refusal tells why', async ({
+  phoneOf,
+  desk,
+}) => {
+  const patrick = await phoneOf('patrick');
+  await openWritten(patrick);
+  const letGo = await holdUp(patrick);
+  await press(patrick, 'Post job');
+  await press(patrick, 'Close');
+  await expect(shown(patrick, 'Nothing posted yet')).toBeVisible();
+  letGo();
+
+  await patrick.getByRole('button', { name: /^Job under review/ }).click();
+  await expect(shown(patrick, 'In review')).toBeVisible();
+  const [job] = await jobsOf(patrick);
+  const reason = 'Say how high the walls are.';
+  await desk.post(`local-jobs/${job.id}`, { moderationStatus: 'REJECTED', reason });
+  await expect(shown(patrick, reason)).toBeVisible();
+  await press(patrick, 'Back');
+  await isEmpty(patrick);
+});
+
+test('who is back at the last step when the job arrives sees so without another press', async ({
+  phoneOf,
+}) => {
+  const patrick = await phoneOf('patrick');
+  await openWritten(patrick);
+  const letGo = await holdUp(patrick);
+  await press(patrick, 'Post job');
+  await press(patrick, 'Back');
+  await press(patrick, 'Continue');
+  await expect(button(patrick, 'Post job')).toBeDisabled();
+  letGo();
+  await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+});
+
+test('a job that was changed after its answer got lost is told as sent, not sent again', async ({
+  phoneOf,
+  desk,
+}) => {
+  const patrick = await phoneOf('patrick');
+  await openWritten(patrick);
+  await desk.fault({ match: 'POST informal-jobs', action: 'swallow' });
+  await press(patrick, 'Post job');
+  await expect(patrick.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+
+  await button(patrick, 'Ladder').first().click();
+  await press(patrick, 'Post job');
+  await patrick.getByRole('alertdialog', { name: 'Job sent for review' }).getByText('See my jobs').click();
+  await expect(shown(patrick, TITLE)).toBeVisible();
+  expect(await jobsOf(patrick)).toHaveLength(1);
+  await patrick.getByRole('tab', { name: 'Home' }).click();
+  await isEmpty(patrick);
+});
+
+test('a draft waits on the phone until it is thrown away', async ({ phoneOf, desk }) => {
+  const alice = await phoneOf('alice');
+  const title = alice.getByLabel('What do you need done?');
+  const answer = (name: string) => alice.getByRole('alertdialog').getByText(name, { exact: true }).click();
+
+  await desk.fault({ match: 'GET categories/informal-work', action: 'fail', status: 403 });
+  await press(alice, 'Post a job');
+  await title.fill(TITLE);
+  await press(alice, 'Category');
+  await expect(alice.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await desk.reachable();
+  await alice.keyboard.press('Escape');
+  await expect(alice.getByRole('dialog')).toBeHidden();
+  await choose(alice, 'Category', 'Painter');
+  await press(alice, 'Close');
+  await answer('Leave');
+
+  await alice.reload();
+  await press(alice, 'Post a job');
+  await expect(title).toHaveValue(TITLE);
+  await expect(shown(alice, 'Painter')).toBeVisible();
+  await press(alice, 'Close');
+  await answer('Discard draft');
+  await isEmpty(alice);
+});
+
+test('somebody else on the same phone finds no draft, and begins with a task', async ({ phoneOf, desk }) => {
+  const phone = await phoneOf('alice');
+  await openWritten(phone, '/settings');
+  await press(phone, 'Sign out');
+  await press(phone, 'I already have an account');
+  await phone.getByLabel('Phone number').fill('0788 000 006');
+  await press(phone, 'Send code');
+  await expect(phone.getByText('Sent to +250788000006')).toBeVisible();
+  await phone.getByLabel('Enter the code').fill(await desk.codeFor('+250788000006'));
+  await phone.getByText('Post a task or local gig').click();
+  await expect(phone.getByLabel('What do you need done?')).toHaveValue('');
+  await press(phone, 'Close');
+  await expect(shown(phone, 'Patrick')).toBeVisible();
 });
