@@ -47,9 +47,7 @@ export function ExploreJobsScreen() {
           onPress={leave}
           style={styles.back}
         />
-        <Text variant="h1" accessibilityRole="header">
-          {t('explore.jobs.title')}
-        </Text>
+        <Text variant="h1">{t('explore.jobs.title')}</Text>
         <Text variant="bodySm" tone="subtle">
           {t('explore.jobs.subtitle')}
         </Text>

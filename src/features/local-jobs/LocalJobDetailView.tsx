@@ -103,9 +103,7 @@ function JobContent({ job, goodMatch, requirements, canMessagePoster }: JobConte
         />
         {goodMatch && <Chip tone="lime" label={t('localJobs.card.goodMatch')} />}
       </View>
-      <Text variant="h2" accessibilityRole="header">
-        {job.title}
-      </Text>
+      <Text variant="h2">{job.title}</Text>
       <View style={styles.budget}>
         <Text variant="numericLg">{job.budget ? formatRwf(job.budget) : t('localJobs.card.negotiable')}</Text>
         <Text variant="caption" tone="subtle">

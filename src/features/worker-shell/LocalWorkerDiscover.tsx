@@ -40,8 +40,6 @@ export function LocalWorkerDiscover() {
   useRefreshOnReturn([jobs]);
   const suitable = new Set(summary?.matches.map(({ id }) => id));
   const feed = feedOf(itemsOf(jobs) ?? [], suitable, workerProfile?.id);
-  const isAtEnd = jobs.isSuccess && !jobs.hasNextPage;
-
   const choose = (categoryId: number | null) => setFilters({ ...filters, categoryId });
   const clearFilters = () => {
     setSearch('');
@@ -77,23 +75,7 @@ export function LocalWorkerDiscover() {
       >
         <TradeChips categories={categories.slice(0, 5)} selected={filters.categoryId} onSelect={choose} />
       </ScrollView>
-      <View style={styles.ends}>
-        {feed.length || !isAtEnd ? (
-          <Text variant="h4" style={styles.shrinking}>
-            {t('localJobs.discover.count', { count: jobs.data?.pages[0]?.total ?? 0 })}{' '}
-            <Text variant="caption" tone="subtle">
-              {t('localJobs.discover.available')}
-            </Text>
-          </Text>
-        ) : (
-          <Text variant="h4" style={styles.shrinking}>
-            {t('localJobs.discover.noJobs')}
-          </Text>
-        )}
-        <Text variant="captionStrong" tone="primary" align="right" style={styles.shrinking}>
-          {t('localJobs.discover.bestMatch')}
-        </Text>
-      </View>
+      <JobCount query={jobs} shown={feed.length} />
     </View>
   );
   return (
@@ -134,6 +116,37 @@ export function LocalWorkerDiscover() {
         }}
       />
     </Screen>
+  );
+}
+
+interface JobCountProps {
+  query: ReturnType<typeof useInformalJobsQuery>;
+  /** Those without a proposal of the worker, as far as they are loaded. */
+  shown: number;
+}
+
+function JobCount({ query: { data, isError, isSuccess, hasNextPage }, shown }: JobCountProps) {
+  const t = useTranslate();
+  const total = data?.pages[0]?.total;
+  const isNone = isSuccess && !shown && !hasNextPage;
+  return (
+    <View style={styles.ends}>
+      {total === undefined ? (
+        <Text variant="h4">{isError ? '' : t('common.loading')}</Text>
+      ) : (
+        <Text variant="h4" style={styles.shrinking}>
+          {isNone ? t('localJobs.discover.noJobs') : t('localJobs.discover.count', { count: total })}{' '}
+          {!isNone && (
+            <Text variant="caption" tone="subtle">
+              {t('localJobs.discover.available')}
+            </Text>
+          )}
+        </Text>
+      )}
+      <Text variant="captionStrong" tone="primary" align="right" style={styles.shrinking}>
+        {t('localJobs.discover.bestMatch')}
+      </Text>
+    </View>
   );
 }
 
