@@ -83,8 +83,7 @@ export function useApplyToInformalJobMutation(jobId: number) {
   return useMutation({
     mutationFn: ({ idempotencyKey, ...proposal }: Repeatable<ProposalInput>) =>
       informalApplicationsService.apply(jobId, proposal, idempotencyKey),
-    onSuccess: refresh,
-    // Refused: the job has closed, or has had a proposal already.
-    onError: () => void refresh(),
+    // A refusal tells of the job too: it may have closed, or have had a proposal already. Nobody waits for either.
+    onSettled: () => void refresh(),
   });
 }
