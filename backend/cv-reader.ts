@@ -1,4 +1,6 @@
-import { DISTRICTS } from './places';
+import { entriesIn, type Entry } from './cv-history';
+import { linesOf, plain, sectionsOf, type Line } from './cv-lines';
+import { DISTRICTS, DISTRICTS_BY_PROVINCE } from './places';
 import type { SentEducation, SentExperience, SentLanguage } from './domains/professional-profile';
 import type { Labels } from './tables/taxonomy';
 import type { World } from './world';
@@ -16,105 +18,104 @@ export interface CvData {
 }
 
 /** Finds what the text names outright; what it leaves open stays empty, for its owner to fill in. */
-export function readCv(world: World, text: string): CvData {
-  const lines = text.split('\n').map((line) => line.replace(/\s+/g, ' ').trim());
-  const sections = sectionsOf(lines);
-  const titles = [...world.categories.values()].filter(({ type }) => type === 'professional');
+export function readCv(world: World, content: string): CvData {
+  const text = linesOf(content)
+    .map((line) => line.plain)
+    .join('\n');
+  const { about, work, study, languages, other } = sectionsOf(content);
+  const categories = [...world.categories.values()];
+  const titles = categories.filter(({ type }) => type === 'professional');
   const taught = new Set(titles.flatMap(({ skillIds }) => skillIds));
   const skills = [...world.skills.values()].filter(
     ({ id, labels }) => taught.has(id) && placeOf(text, labels) >= 0,
   );
+  const isRole = (name: string) => categories.some(({ labels }) => placeOf(plain(name), labels) >= 0);
+  const isQualification = (name: string) => QUALIFICATION.test(plain(name));
   return {
-    title: earliest(text, titles)?.labels.en ?? '',
+    title: earliest(titles, ({ labels }) => placeOf(text, labels))?.labels.en ?? '',
     skillIds: skills.map(({ id }) => id),
     extractedSkills: skills.map(({ labels }) => labels.en),
-    bio: sections.about.join(' '),
-    experiences: sections.work.flatMap(experienceIn),
-    educations: lines.flatMap(educationIn),
-    languages: [...world.languages.values()].flatMap(({ id, labels }) => {
-      const proficiency = levelOf(lines, labels);
-      return proficiency ? [{ languageId: id, proficiency }] : [];
-    }),
-    location: { district: DISTRICTS.find((district) => placeIn(text, district) >= 0) ?? '' },
+    bio: about
+      .filter((line) => !CONTACT.test(line.plain))
+      .map((line) => line.text)
+      .join(' '),
+    experiences: entriesIn(work, { singleYears: false, isWhat: isRole, isPlace }).map(experienceOf),
+    educations: entriesIn(study, { singleYears: true, isWhat: isQualification, isPlace }).map(educationOf),
+    languages: languagesIn(languages.length ? languages : other, world),
+    location: { district: earliest(DISTRICTS, (name) => placeIn(text, name)) ?? '' },
   };
 }
 
-const headings = {
-  about: /^(profile|summary|about me|profil|à propos|résumé|umwirondoro)$/i,
-  work: /^(work |professional )?(experience|history)$|^employment( history)?$|^expériences?( professionnelles?)?$/i,
-  other:
-    /^(education|skills|languages|contact|references|certificates|formation|compétences|langues|références)$/i,
-};
+const CONTACT = /@|\+?\d[\d ]{8,}/;
+const QUALIFICATION =
+  /^(?:a[0-2]\b|bachelor|baccalaureat|b[as]c?\b|certificat|diplom|doctor|impamyabumenyi|licence|m[as]c?\b|master|phd)|\b(?:certificate|degree|diploma)\b/;
 
-function sectionsOf(lines: string[]) {
-  const sections = { about: [] as string[], work: [] as string[], other: [] as string[] };
-  let current: keyof typeof sections = 'other';
-  for (const line of lines) {
-    const heading = (Object.keys(headings) as (keyof typeof headings)[]).find((name) =>
-      headings[name].test(line),
-    );
-    if (heading) current = heading;
-    else if (line) sections[current].push(line);
-  }
-  return sections;
-}
+const places = ['Rwanda', 'Kigali', ...Object.keys(DISTRICTS_BY_PROVINCE), ...DISTRICTS].map(plain);
+const isPlace = (name: string) => places.includes(plain(name).replace(/ (?:city|district|province)$/, ''));
 
-const PERIOD = /^(.+?),? \((\d{4}) ?[–—-] ?(\d{4}|present|now|today|aujourd[’']hui|à ce jour|ubu)\)$/i;
-const DEGREE =
-  /^(bachelor|master|diploma|certificate|licence|doctorate|doctorat|phd|advanced diploma|diplôme|a[012]\b)/i;
+const experienceOf = ({ what, where, startYear, endYear, isCurrent }: Entry): SentExperience => ({
+  title: what,
+  company: where,
+  start_date: { year: startYear },
+  end_date: isCurrent ? {} : { year: endYear },
+  is_current: isCurrent,
+});
 
-/** "Accountant at Umurava Ltd (2019 – 2022)"; a line without an employer leaves it empty. */
-function experienceIn(line: string): SentExperience[] {
-  const [, role = '', start = '', end = ''] = PERIOD.exec(line) ?? [];
-  if (!role || DEGREE.test(role)) return [];
-  const [title = '', company = ''] = role.split(/ (?:at|chez) /i);
-  const is_current = !/^\d/.test(end);
-  return [
-    { title, company, start_date: { year: start }, end_date: is_current ? {} : { year: end }, is_current },
-  ];
-}
-
-/** "Bachelor in Finance, University of Rwanda (2015 – 2018)". */
-function educationIn(line: string): SentEducation[] {
-  const [, study = '', startYear = '', end = ''] = PERIOD.exec(line) ?? [];
-  if (!DEGREE.test(study)) return [];
-  const [qualification = '', school = ''] = study.split(/, (.+)/);
-  const [degree = '', field = ''] = qualification.split(/ (?:in|of|en) (.+)/i);
-  const current = !/^\d/.test(end);
-  return [{ degree, field, school, startYear, endYear: current ? undefined : end, current }];
+/** "Bachelor of Science in Nursing" says the field after "in", "Master of Laws" after "of". */
+function educationOf({ what, where, startYear, endYear, isCurrent }: Entry): SentEducation {
+  const [, degree = what, field = ''] =
+    /^(.+?) (?:in|en|mu) (.+)$/i.exec(what) ?? /^(.+?) of (.+)$/i.exec(what) ?? [];
+  return {
+    degree,
+    field,
+    school: where,
+    startYear,
+    endYear: isCurrent ? undefined : endYear,
+    current: isCurrent,
+  };
 }
 
 const levels = {
-  NATIVE: /native|mother tongue|langue maternelle|kavukire/i,
-  ADVANCED: /fluent|advanced|excellent|courant|avancé/i,
-  INTERMEDIATE: /intermediate|good|intermédiaire|bon niveau/i,
-  BEGINNER: /basic|beginner|notions|débutant/i,
+  NATIVE: /native|mother tongue|maternelle|kavukire/,
+  ADVANCED: /fluent|advanced|excellent|courant|avance|neza cyane/,
+  INTERMEDIATE: /intermedia|good|bon niveau|neza/,
+  BEGINNER: /basic|beginner|notions|debutant|gahoro|gake/,
 };
 
-/** A language counts with the level that stands beside it: it goes into the profile as it is. */
-function levelOf(lines: string[], labels: Labels) {
-  const part = lines
-    .flatMap((line) => line.split(/[,;|•]/))
-    .find((text) => placeOf(text, labels) >= 0 && isLevel(text));
-  return part && (Object.keys(levels) as (keyof typeof levels)[]).find((level) => levels[level].test(part));
+/** A language counts with the level that stands beside or below it: it goes into the profile as it is. */
+function languagesIn(lines: Line[], world: World): SentLanguage[] {
+  const known = [...world.languages.values()];
+  const parts = lines.flatMap((line) => line.plain.split(/[,;|•]/));
+  const levelIn = (part = '') =>
+    (Object.keys(levels) as (keyof typeof levels)[]).find((level) => levels[level].test(part));
+  return known.flatMap(({ id, labels }) => {
+    const index = parts.findIndex((part) => placeOf(part, labels) >= 0);
+    if (index < 0) return [];
+    const next = parts[index + 1] ?? '';
+    const isOther = known.some((language) => placeOf(next, language.labels) >= 0);
+    const proficiency = levelIn(parts[index]) ?? (isOther ? undefined : levelIn(next));
+    return proficiency ? [{ languageId: id, proficiency }] : [];
+  });
 }
 
-const isLevel = (text: string) => Object.values(levels).some((level) => level.test(text));
-
-const earliest = <Row extends { labels: Labels }>(text: string, rows: Row[]) =>
+const earliest = <Row>(rows: Row[], placeFor: (row: Row) => number): Row | undefined =>
   rows
-    .map((row) => ({ row, place: placeOf(text, row.labels) }))
+    .map((row) => ({ row, place: placeFor(row) }))
     .filter(({ place }) => place >= 0)
     .sort((a, b) => a.place - b.place)[0]?.row;
 
 /** Where a thing is first named, in any of the languages; -1 if nowhere. */
-function placeOf(text: string, labels: Labels) {
-  const places = Object.values(labels).map((label: string) => placeIn(text, label));
-  return places.reduce((first, place) => (place >= 0 && (first < 0 || place < first) ? place : first), -1);
-}
+const placeOf = (text: string, labels: Labels) =>
+  earliest(
+    Object.values(labels).map((label) => placeIn(text, label)),
+    (place) => place,
+  ) ?? -1;
 
-/** Whole words only. */
+/** Whole words only, also for a woman: "Infirmière", "Représentante commerciale". */
 function placeIn(text: string, words: string) {
-  const escaped = words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/ /g, '\\s+');
-  return text.search(new RegExp(`(?<![\\p{L}\\d])${escaped}(?![\\p{L}\\d])`, 'iu'));
+  const forms = plain(words)
+    .replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+    .replace(/[a-z]+/g, (word) => (word.endsWith('eur') ? `${word.slice(0, -1)}(?:re?|se)` : `${word}e?`))
+    .replace(/ /g, '\\s+');
+  return text.search(new RegExp(`(?<![a-z\\d])${forms}(?![a-z\\d])`));
 }

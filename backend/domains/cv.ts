@@ -1,6 +1,5 @@
-import mammoth from 'mammoth';
-import readPdf from 'pdf-parse/lib/pdf-parse.js';
 import { readCv } from '../cv-reader';
+import { textOf } from '../cv-text';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { World } from '../world';
@@ -51,18 +50,4 @@ async function* lines(world: World, file: { name: string; type: string; content:
   const failureClass = parsingAvailable ? undefined : isEmpty ? 'empty' : 'partial';
   const parsedData = isEmpty ? undefined : cv;
   yield { type: 'result', status: 200, data: { ...upload, parsingAvailable, failureClass, parsedData } };
-}
-
-/** Pictures are kept, but hold no text; a damaged file holds none either. */
-async function textOf({ type, content }: { type: string; content: Buffer }) {
-  try {
-    if (type === 'pdf') {
-      const { text, numpages } = await readPdf(content);
-      return { text, pageCount: numpages };
-    }
-    if (type === 'docx') return { text: (await mammoth.extractRawText({ buffer: content })).value };
-  } catch {
-    // As a reader sees it, there is nothing in it.
-  }
-  return { text: '' };
 }
