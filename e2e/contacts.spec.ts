@@ -99,7 +99,7 @@ test('an account that can do both kinds of work says which comes first', async (
 
   await desk.reachable();
   await press(page, 'Continue');
-  await expect(page).toHaveURL(/\/(next|onboarding\/professional.*)$/);
+  await expect(page.getByText('Import my CV')).toBeVisible();
 });
 
 test('accounts that only the website can finish say so, and let their owner out', async ({ phoneOf }) => {

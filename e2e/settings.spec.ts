@@ -75,10 +75,8 @@ test('professional work begins with an e-mail address', async ({ desk, phoneOf }
   await enter('jean@example.com');
   await expect(page.getByText('That wasn’t saved')).toBeVisible();
   await press(page, 'Verify');
-  await expect(page).toHaveURL(/\/(next|onboarding\/professional.*)$/);
-
-  // The professional profile is still to come, and so is its wizard; local work is one press away.
-  await press(page, 'Local work');
+  await expect(page.getByText('Import my CV')).toBeVisible();
+  await press(page, 'Not now, back to local work');
   await expect(page.getByText('Jean', { exact: true })).toBeVisible();
 });
 

@@ -14,7 +14,7 @@ import { useProfessionalDraft } from './professional-draft';
 import { SkillEditor } from './SkillEditor';
 
 /** What somebody can do in the profession that they chose. */
-export function CoreSkillField() {
+export function CoreSkillField({ titleId }: { titleId?: number }) {
   const t = useTranslate();
   return (
     <View>
@@ -22,7 +22,7 @@ export function CoreSkillField() {
         <Text variant="microStrong" tone="subtle">
           {t('proOnboarding.manual.skill')}
         </Text>
-        <SkillsOfTitle />
+        {titleId ? <SkillsOfTitle titleId={titleId} /> : <TitleFirst />}
       </View>
       <Button
         variant="ghost"
@@ -34,27 +34,24 @@ export function CoreSkillField() {
   );
 }
 
-function SkillsOfTitle() {
+function TitleFirst() {
   const t = useTranslate();
-  const {
-    draft: { categoryId, skillIds },
-    update,
-  } = useProfessionalDraft();
-  const skills = useSkillsQuery(categoryId === null ? [] : [categoryId]);
+  return (
+    <Text variant="bodySm" tone="faint">
+      {t('proOnboarding.manual.skillHint')}
+    </Text>
+  );
+}
 
-  if (categoryId === null) {
-    return (
-      <Text variant="bodySm" tone="faint">
-        {t('proOnboarding.manual.skillHint')}
-      </Text>
-    );
-  }
+function SkillsOfTitle({ titleId }: { titleId: number }) {
+  const { draft, update } = useProfessionalDraft();
+  const skills = useSkillsQuery([titleId]);
   if (skills.data) {
     return (
       <SkillEditor
         catalog={skills.data}
-        selected={skillIds}
-        onChange={(chosen) => update({ skillIds: chosen })}
+        selected={draft.skillIds}
+        onChange={(skillIds) => update({ skillIds })}
       />
     );
   }

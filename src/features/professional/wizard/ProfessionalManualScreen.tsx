@@ -16,7 +16,7 @@ import { PillButton } from '@/design/PillButton';
 import { Select } from '@/design/Select';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { manualProfile, missingBasics } from './activation';
+import { manualErrors, manualProfile } from './activation';
 import { CoreSkillField } from './CoreSkillField';
 import { parseFailureNotice } from './cv-stages';
 import { goBackOrTo } from './go-back';
@@ -68,8 +68,9 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
   const [errors, setErrors] = useState<string[]>([]);
   const [picking, setPicking] = useState<'title' | 'districts' | null>(null);
 
+  const title = titles.find((option) => option.title === draft.title); // also one that a CV names
   const send = () => {
-    const missing = missingBasics(draft, 'proOnboarding.manual.errors.skill', t);
+    const missing = manualErrors(draft, t);
     setErrors(missing);
     if (!missing.length) activate(manualProfile(draft));
   };
@@ -90,12 +91,12 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
           variant="filled"
           label={t('localOnboarding.basics.title')}
           placeholder={t('proOnboarding.manual.titlePlaceholder')}
-          value={draft.title || null}
+          value={title?.localizedLabel || draft.title || null}
           onPress={() => setPicking('title')}
         />
       </NumberedRow>
       <NumberedRow number={2} done={draft.skillIds.length > 0}>
-        <CoreSkillField />
+        <CoreSkillField titleId={title?.id} />
       </NumberedRow>
       <NumberedRow number={3} done={draft.districts.length > 0}>
         <Select
@@ -111,10 +112,10 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
       <TitlePicker
         visible={picking === 'title'}
         titles={titles}
-        selected={draft.categoryId}
+        selected={title?.id ?? null}
         searchPlaceholder={t('proOnboarding.searchTitles')}
-        onSelect={({ id, title }) => {
-          update({ title, categoryId: id, skillIds: [] }); // each title has skills of its own
+        onSelect={(chosen) => {
+          update({ title: chosen.title, categoryId: chosen.id, skillIds: [] }); // each title has skills of its own
           setPicking(null);
         }}
         onClose={() => setPicking(null)}

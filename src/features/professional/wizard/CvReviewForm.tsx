@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DistrictPicker } from '@/components/DistrictPicker';
+import { FormErrorSummary } from '@/components/FormErrorSummary';
+import { TitlePicker } from '@/components/TitlePicker';
+import { getApiErrorMessage } from '@/core/api/error-message';
+import type { Skill, TitleOption } from '@/data/taxonomy/records';
+import { blockPillTone } from '@/design/block-tones';
+import { Icon } from '@/design/Icon';
+import { PillButton } from '@/design/PillButton';
+import { Text } from '@/design/Text';
+import { colors, spacing } from '@/design/tokens';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { reviewedProfile, reviewErrors } from './activation';
+import { CvReviewFrame } from './CvReviewFrame';
+import { EditableField } from './EditableField';
+import { useProfessionalDraft } from './professional-draft';
+import { SkillEditor } from './SkillEditor';
+import { useActivation } from './useActivation';
+import { WorkHistoryEditor } from './WorkHistoryEditor';
+
+interface CvReviewFormProps {
+  titles: TitleOption[];
+  catalog: Skill[];
+}
+
+export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
+  const t = useTranslate();
+  const { draft, update } = useProfessionalDraft();
+  const { activate, isPending, error } = useActivation();
+  const [errors, setErrors] = useState<string[]>([]);
+  const [picking, setPicking] = useState<'title' | 'districts' | null>(null);
+
+  const title = titles.find((option) => option.title === draft.title);
+  const skillIds = draft.skillIds.filter((id) => catalog.some((skill) => skill.id === id));
+  const readSkills = draft.extractedSkills.length;
+
+  const confirm = () => {
+    const found = reviewErrors({ ...draft, skillIds }, t);
+    setErrors(found);
+    if (!found.length) activate(reviewedProfile({ ...draft, skillIds }));
+  };
+  return (
+    <CvReviewFrame
+      footer={
+        <>
+          <Privacy />
+          <PillButton
+            tone={blockPillTone('sky')}
+            label={t('proOnboarding.review.submit')}
+            loading={isPending}
+            onPress={confirm}
+          />
+        </>
+      }
+    >
+      <EditableField
+        emphasis="strong"
+        label={t('proOnboarding.review.title')}
+        value={title?.localizedLabel || draft.title}
+        placeholder={t('proOnboarding.review.titlePlaceholder')}
+        onPress={() => setPicking('title')}
+      />
+      <EditableField
+        label={t('proOnboarding.review.where')}
+        value={draft.districts.join(' · ')}
+        placeholder={t('onboarding.area.districtsPlaceholder')}
+        onPress={() => setPicking('districts')}
+      />
+      <View style={styles.heading}>
+        <Text variant="h6" accessibilityRole="header" style={styles.grow}>
+          {t('proOnboarding.review.skills')}
+        </Text>
+        <Text variant="captionStrong" tone="subtle">
+          {t('proOnboarding.review.saved', { count: skillIds.length })}
+        </Text>
+      </View>
+      <SkillEditor
+        catalog={catalog}
+        selected={skillIds}
+        onChange={(chosen) => update({ skillIds: chosen })}
+        caption={
+          readSkills > skillIds.length
+            ? t('proOnboarding.review.skillCaption', { read: readSkills, matched: skillIds.length })
+            : undefined
+        }
+      />
+      <WorkHistoryEditor
+        experiences={draft.experiences}
+        educations={draft.educations}
+        onChangeExperiences={(experiences) => update({ experiences })}
+        onChangeEducations={(educations) => update({ educations })}
+      />
+      <FormErrorSummary errors={errors} message={error && getApiErrorMessage(error, t)} />
+      <TitlePicker
+        visible={picking === 'title'}
+        titles={titles}
+        selected={title?.id ?? null}
+        searchPlaceholder={t('proOnboarding.searchTitles')}
+        onSelect={(chosen) => {
+          update({ title: chosen.title, categoryId: chosen.id });
+          setPicking(null);
+        }}
+        onClose={() => setPicking(null)}
+      />
+      <DistrictPicker
+        visible={picking === 'districts'}
+        selected={draft.districts}
+        onChange={(districts) => update({ districts })}
+        onClose={() => setPicking(null)}
+      />
+    </CvReviewFrame>
+  );
+}
+
+function Privacy() {
+  const t = useTranslate();
+  return (
+    <View style={styles.privacy}>
+      <Icon name="lock-keyhole-minimalistic-linear" size={15} color={colors.textSubtle} />
+      <Text variant="micro" tone="subtle" style={styles.privacyText}>
+        {t('proOnboarding.review.privacy')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginTop: spacing.sm },
+  grow: { flex: 1 },
+  privacy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginBottom: spacing.sm,
+  },
+  privacyText: { flexShrink: 1 },
+});

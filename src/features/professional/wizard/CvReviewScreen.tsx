@@ -1,0 +1,40 @@
+import { FailedScreen } from '@/components/FailedScreen';
+import { CtaSkeleton, FormSkeleton } from '@/components/list-skeletons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { useJourneyStep } from '@/core/journey/useJourneyStep';
+import { useSkillCatalogQuery, useTitleOptionsQuery } from '@/data/taxonomy/queries';
+import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { CvReviewForm } from './CvReviewForm';
+import { CvReviewFrame } from './CvReviewFrame';
+import { goBackOrTo } from './go-back';
+
+/** What a CV was read for, to be corrected and confirmed by its owner. */
+export function CvReviewScreen() {
+  const t = useTranslate();
+  const titles = useTitleOptionsQuery('professional');
+  const catalog = useSkillCatalogQuery();
+  useJourneyStep('professional_activation');
+
+  if (titles.isPending || catalog.isPending) {
+    return (
+      <CvReviewFrame footer={<CtaSkeleton />}>
+        <FormSkeleton
+          fields={['input', 'input', 'area', 'input', 'input']}
+          label={t('proOnboarding.review.loading')}
+        />
+      </CvReviewFrame>
+    );
+  }
+  if (!titles.data || (catalog.isError && !catalog.data)) {
+    return (
+      <FailedScreen onBack={() => goBackOrTo('/(auth)/onboarding/professional/start')}>
+        <LoadFailed
+          error={titles.error ?? catalog.error}
+          onRetry={() => Promise.all([titles.refetch(), catalog.refetch()])}
+        />
+      </FailedScreen>
+    );
+  }
+  return <CvReviewForm titles={titles.data} catalog={catalog.data ?? []} />;
+}

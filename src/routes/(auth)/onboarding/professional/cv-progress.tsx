@@ -1,0 +1,1 @@
+export { CvProgressScreen as default } from '@/features/professional/wizard/CvProgressScreen';

@@ -1,0 +1,1 @@
+export { CvReviewScreen as default } from '@/features/professional/wizard/CvReviewScreen';

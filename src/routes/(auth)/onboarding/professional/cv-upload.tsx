@@ -1,0 +1,1 @@
+export { CvUploadScreen as default } from '@/features/professional/wizard/CvUploadScreen';

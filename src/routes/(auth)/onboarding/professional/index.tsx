@@ -1,0 +1,1 @@
+export { ProfessionalOnboardingIndex as default } from '@/features/professional/wizard/ProfessionalOnboardingIndex';
