@@ -37,7 +37,7 @@ export function SearchField({
           accessibilityLabel={placeholder}
           returnKeyType="search"
           clearButtonMode="while-editing"
-          style={styles.input}
+          style={[styles.input, !value && styles.hint]}
         />
       </View>
       {onFilter && (
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceMuted,
   },
   input: { ...typography.titleSm, minHeight: HEIGHT, color: colors.ink },
+  hint: typography.bodySm, // longer languages need the room
   filter: {
     flexShrink: 0,
     minWidth: HEIGHT,

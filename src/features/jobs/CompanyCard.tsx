@@ -37,7 +37,7 @@ export function CompanyCard({
   return (
     <View style={styles.section}>
       <Text variant="h5">{t('jobs.company.about', { name })}</Text>
-      <Card accessibilityLabel={null} onPress={onPress}>
+      <Card accessibilityLabel={inOneLine(name, caption)} onPress={onPress}>
         <View style={styles.row}>
           <designV1.Avatar name={name} uri={logo} size={46} />
           <View style={styles.texts}>

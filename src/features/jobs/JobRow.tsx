@@ -60,14 +60,16 @@ function PlainCard({ job, employer, pay, percent, label, onPress }: LookProps) {
       <View style={styles.head}>
         <designV1.Avatar name={employer} uri={job.company?.logo} size={50} />
         <View style={styles.texts}>
-          <Text variant="title" numberOfLines={2}>
-            {job.title}
-          </Text>
-          <Text variant="caption" tone="subtle" numberOfLines={1}>
+          <View style={styles.title}>
+            <Text variant="title" numberOfLines={2} style={styles.fill}>
+              {job.title}
+            </Text>
+            {percent !== null && <Chip tone="primary" label={`${percent}%`} />}
+          </View>
+          <Text variant="caption" tone="subtle" numberOfLines={2}>
             {jobSubtitle(employer, job.location)}
           </Text>
         </View>
-        {percent !== null && <Chip tone="primary" label={`${percent}%`} />}
       </View>
       <View style={[styles.ends, styles.foot]}>
         <View style={styles.chips}>
@@ -118,6 +120,8 @@ const styles = StyleSheet.create({
   plain: { boxShadow: 'none' }, // long lists scroll smoothly on cheap phones
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
+  title: { flexDirection: 'row', gap: spacing.sm },
+  fill: { flex: 1 },
   shrinking: { flexShrink: 1 },
   // A long pay, or a large one, stands below the chips.
   ends: {
