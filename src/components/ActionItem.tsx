@@ -8,7 +8,7 @@ import { ListCard, ListCardHead } from './ListCard';
 
 export interface ActionItemProps {
   icon: IconName;
-  tone?: 'primary' | 'accent' | 'warning';
+  tone?: keyof typeof tones;
   title: string;
   caption: string;
   chip?: StatusDisplay;
@@ -44,6 +44,7 @@ const tones = {
   primary: { well: tints.primary09, glyph: colors.primary },
   accent: { well: colors.accentSoft, glyph: colors.accentSoftInk },
   warning: { well: colors.warningSoft, glyph: colors.warningInk },
+  quiet: { well: colors.surfaceSubtle, glyph: colors.textMuted },
 };
 
 const styles = StyleSheet.create({

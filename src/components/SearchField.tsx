@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceMuted,
   },
   input: { ...typography.titleSm, minHeight: HEIGHT, color: colors.ink },
-  hint: typography.bodySm, // longer languages need the room
+  hint: typography.caption, // longer languages need the room
   filter: {
     flexShrink: 0,
     minWidth: HEIGHT,

@@ -61,7 +61,7 @@ export function StatTile({
         )}
       </View>
       {note && (
-        <Text variant="micro" numberOfLines={3} style={[styles.note, { color: ink.caption }]}>
+        <Text variant="micro" numberOfLines={6} style={[styles.note, { color: ink.caption }]}>
           {note}
         </Text>
       )}

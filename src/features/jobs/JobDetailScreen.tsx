@@ -79,7 +79,14 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
       ownedSkills={ownedSkills}
       onBack={leave}
       onCompanyPress={canSearch ? searchEmployer : undefined}
-      headerActions={<IconButton {...save} size={19} color={isSaved ? colors.accent : colors.ink} />}
+      headerActions={
+        <IconButton
+          {...save}
+          size={19}
+          color={isSaved ? colors.accent : colors.ink}
+          style={isSaved && styles.saved}
+        />
+      }
       notice={notice}
       footer={
         <designV1.StickyFooter>
@@ -87,7 +94,7 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
             {...save}
             size={22}
             color={isSaved ? colors.accent : colors.primary}
-            style={styles.save}
+            style={[styles.save, isSaved && styles.saved]}
           />
           <View style={styles.apply}>
             <PillButton
@@ -104,5 +111,6 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
 
 const styles = StyleSheet.create({
   save: { width: controlHeight.cta, height: controlHeight.cta },
+  saved: { opacity: 1 }, // done, not out of reach
   apply: { flex: 1 },
 });

@@ -14,6 +14,8 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface HomeFrameProps {
   name: string;
+  /** Stands below the whole name, in place of a greeting above the first one. */
+  caption?: string;
   avatar: ReactNode;
   isRefreshing?: boolean;
   onRefresh?: () => void;
@@ -21,7 +23,14 @@ interface HomeFrameProps {
 }
 
 /** A home: it greets the person, and fetches everything again when it is pulled down. */
-export function HomeFrame({ name, avatar, isRefreshing = false, onRefresh, children }: HomeFrameProps) {
+export function HomeFrame({
+  name,
+  caption,
+  avatar,
+  isRefreshing = false,
+  onRefresh,
+  children,
+}: HomeFrameProps) {
   const t = useTranslate();
   const { data: unread = 0 } = useUnreadNotificationsQuery();
   return (
@@ -34,12 +43,19 @@ export function HomeFrame({ name, avatar, isRefreshing = false, onRefresh, child
         <View style={styles.person}>
           {avatar}
           <View style={styles.greeting}>
-            <Text variant="caption" tone="subtle">
-              {t('home.greeting')}
+            {caption === undefined && (
+              <Text variant="caption" tone="subtle">
+                {t('home.greeting')}
+              </Text>
+            )}
+            <Text variant={caption === undefined ? 'h4' : 'h5'} numberOfLines={1}>
+              {caption === undefined ? firstName(name) : name}
             </Text>
-            <Text variant="h4" numberOfLines={1}>
-              {firstName(name)}
-            </Text>
+            {caption !== undefined && (
+              <Text variant="caption" tone="subtle" numberOfLines={2}>
+                {caption}
+              </Text>
+            )}
           </View>
         </View>
       </AppHeader>

@@ -1,8 +1,8 @@
 import { useSession } from '@/core/session/useSession';
 
 import { LocalWorkerHome } from './LocalWorkerHome';
-import { ProfessionalTab } from './ProfessionalTab';
+import { ProfessionalHome } from './ProfessionalHome';
 
 /** The home tab, by the lane that the person works in. */
 export const HomeScreen = () =>
-  useSession().seekerMode === 'INFORMAL' ? <LocalWorkerHome /> : <ProfessionalTab />;
+  useSession().seekerMode === 'INFORMAL' ? <LocalWorkerHome /> : <ProfessionalHome />;

@@ -102,7 +102,7 @@ function ResultsRow({ count, note, order }: ResultsRowProps) {
   const jobs = count && resultsCount(count, t);
   return (
     <View style={styles.results}>
-      <Text variant="title" style={styles.count}>
+      <Text variant="h4" style={styles.count}>
         {count === 0 ? t('localJobs.discover.noJobs') : jobs}
         {jobs && (
           <Text variant="caption" tone="subtle">

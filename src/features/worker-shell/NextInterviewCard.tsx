@@ -1,0 +1,47 @@
+import { HeroCard } from '@/components/HeroCard';
+import { goToTab } from '@/core/links/links';
+import { opening } from '@/core/links/opening';
+import type { JobSeekerDashboard } from '@/data/dashboards/records';
+import { interviewMode } from '@/features/applications/interview';
+import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
+
+interface NextInterviewCardProps {
+  /** Null when there is none, absent while nobody knows. */
+  interview: JobSeekerDashboard['nextInterview'] | undefined;
+  hasFailed: boolean;
+}
+
+/** Leads the job seeker's day: to the next interview, or on to jobs when there is none. */
+export function NextInterviewCard({ interview, hasFailed }: NextInterviewCardProps) {
+  const t = useTranslate();
+  const { formatCountdown } = useFormat();
+  if (interview) {
+    const { id, job, startTime, type } = interview;
+    const when = formatCountdown(startTime);
+    return (
+      <HeroCard
+        eyebrow={t('dashboard.hero.soon')}
+        headline={t('dashboard.hero.headline', {
+          who: job.company?.name || job.title,
+          when: when || t('dashboard.hero.comingUp'),
+        })}
+        caption={[job.title, when, interviewMode(type, t)].filter(Boolean).join(' · ')}
+        actionLabel={t('dashboard.hero.prep')}
+        accessibilityLabel={t('dashboard.hero.open', { title: job.title })}
+        onPress={opening(`/interviews/${id}`)}
+      />
+    );
+  }
+  if (interview === undefined)
+    return <HeroCard headline={t(hasFailed ? 'common.loadFailed' : 'common.loading')} />;
+  return (
+    <HeroCard
+      eyebrow={t('dashboard.hero.nothing')}
+      headline={t('dashboard.hero.none')}
+      caption={t('dashboard.hero.noneCaption')}
+      actionLabel={t('dashboard.hero.findJobs')}
+      accessibilityLabel={t('dashboard.hero.findJobs')}
+      onPress={() => goToTab('/(worker)/discover')}
+    />
+  );
+}
