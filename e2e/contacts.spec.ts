@@ -40,7 +40,7 @@ test('a professional without an e-mail address adds one to sign in', async ({ pa
   await press(page, 'Continue');
   await expect(page.getByText('Sent to Emmanuel.B@example.com')).toBeVisible();
   await enter(page, await desk.codeFor('emmanuel.b@example.com'));
-  await expect(page.getByText('Emmanuel', { exact: true })).toBeVisible();
+  await expect(page.getByText('Emmanuel Bizimana', { exact: true })).toBeVisible();
 });
 
 test('a mistyped number is mended, and its code leads on to what was chosen', async ({ page, desk }) => {

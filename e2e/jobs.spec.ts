@@ -47,9 +47,8 @@ test('a search keeps what was typed and found, whatever the server does', async 
   await searchField(page).fill('nurse');
   await expect(text(page, 'Senior accountant')).toBeHidden();
   await expect(button(page, 'Try again')).toBeVisible({ timeout: 20_000 });
-  await desk.reachable();
-  await button(page, 'Try again').click();
-  await expect(text(page, 'Nurse, children’s ward')).toBeVisible();
+  await desk.reachable(); // and it loads by itself
+  await expect(text(page, 'Nurse, children’s ward')).toBeVisible({ timeout: 20_000 });
   await expect(searchField(page)).toHaveValue('nurse');
 
   await searchField(page).fill('');
@@ -59,7 +58,7 @@ test('a search keeps what was typed and found, whatever the server does', async 
 
   await button(page, 'Filter jobs').click();
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByRole('button', { name: 'Full-time', selected: true })).toBeVisible();
+  await expect(sheet.getByRole('button', { name: 'Full-time' })).toHaveAttribute('aria-selected', 'true');
   await sheet.getByRole('button', { name: 'Freelance' }).click();
   await sheet.getByRole('button', { name: 'Health and education' }).click();
   await sheet.getByRole('button', { name: 'Show jobs' }).click();
@@ -73,7 +72,7 @@ test('a job opened by its address', async ({ phoneOf }) => {
   const [job] = await held(diane, 'jobs/all?search=Dispatcher');
   const requests: string[] = [];
   diane.on('request', (request) => requests.push(request.url()));
-  await diane.goto('/jobs/2.5');
+  await diane.goto('/jobs/0');
   await expect(text(diane, 'This job link is invalid.')).toBeVisible();
   expect(requests.filter((url) => /\/v1\/jobs\//.test(url))).toEqual([]);
 

@@ -41,7 +41,7 @@ test('somebody with both profiles goes over to the other kind of work and back',
   const writes: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && writes.push(request.url()));
   await page.getByRole('button', { name: 'Switch to this' }).dblclick();
-  await expect(page.getByText('Diane', { exact: true })).toBeVisible();
+  await expect(page.getByText('Diane Mutesi', { exact: true })).toBeVisible();
   expect(writes).toHaveLength(1); // its answer was lost, but the account shows it
 
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -120,6 +120,6 @@ test('a phone number that no code reached is proved later', async ({ desk, phone
   await enter(await desk.codeFor('+250788000008'));
   await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
   await enter(await desk.codeFor('+250788000008'));
-  await expect(page.getByText('Yves', { exact: true })).toBeVisible();
+  await expect(page.getByText('Yves Nshuti', { exact: true })).toBeVisible();
   await expect(page.getByText('Verify your phone')).toBeHidden();
 });

@@ -70,7 +70,7 @@ test('an account that signs in by e-mail is told so, and one may need a second c
   await page.getByText('Email me the code').click();
   await expect(page.getByText('Sent to yv•••@example.com')).toBeVisible();
   await enter(page, await desk.codeFor('yves@example.com'));
-  await expect(page.getByText('Yves', { exact: true })).toBeVisible();
+  await expect(page.getByText('Yves Nshuti', { exact: true })).toBeVisible();
 
   await page.evaluate(() => localStorage.clear());
   await openSignIn(page);

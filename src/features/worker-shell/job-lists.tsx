@@ -102,15 +102,17 @@ function ResultsRow({ count, note, order }: ResultsRowProps) {
   const jobs = count && resultsCount(count, t);
   return (
     <View style={styles.results}>
-      <Text variant="h4" style={styles.count}>
-        {count === 0 ? t('localJobs.discover.noJobs') : jobs}
-        {jobs && (
-          <Text variant="caption" tone="subtle">
-            {` ${note}`}
-          </Text>
-        )}
-      </Text>
-      <Text variant="captionStrong" tone="primary">
+      {count !== undefined && (
+        <Text variant="h4" style={styles.count}>
+          {jobs || t('localJobs.discover.noJobs')}
+          {jobs && (
+            <Text variant="caption" tone="subtle">
+              {` ${note}`}
+            </Text>
+          )}
+        </Text>
+      )}
+      <Text variant="captionStrong" tone="primary" style={styles.order}>
         {order}
       </Text>
     </View>
@@ -121,11 +123,11 @@ const styles = StyleSheet.create({
   results: {
     flexDirection: 'row',
     alignItems: 'baseline',
-    justifyContent: 'space-between',
     gap: 12,
     paddingBottom: 12,
   },
   count: { flex: 1 },
+  order: { marginStart: 'auto' },
   note: { marginTop: -4, paddingBottom: 12 },
   list: { paddingHorizontal: spacing.md, paddingTop: spacing.sm },
 });
