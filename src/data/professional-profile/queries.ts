@@ -1,10 +1,11 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
-import type { EducationInput, ExperienceInput, LanguageInput } from './records';
+import type { EducationInput, ExperienceInput, LanguageInput, ProfessionalProfileRecord } from './records';
 import { professionalProfileService, type ActivateProfileInput } from './service';
 
 export function useProfessionalProfileQuery(enabled = true) {
@@ -55,7 +56,8 @@ export const useSaveExperienceMutation = () =>
         : professionalProfileService.addExperience(profileId, input, idempotencyKey),
   );
 
-export const useDeleteExperienceMutation = () => useProfileEdit(professionalProfileService.deleteExperience);
+export const useDeleteExperienceMutation = () =>
+  useMutation({ mutationFn: professionalProfileService.deleteExperience, onSuccess: useProfileRefresh() });
 
 /** Without an id the entry is added. */
 export const useSaveEducationMutation = () =>
@@ -71,16 +73,26 @@ export const useSaveEducationMutation = () =>
         : professionalProfileService.addEducation(profileId, input, idempotencyKey),
   );
 
-export const useDeleteEducationMutation = () => useProfileEdit(professionalProfileService.deleteEducation);
+export const useDeleteEducationMutation = () =>
+  useMutation({ mutationFn: professionalProfileService.deleteEducation, onSuccess: useProfileRefresh() });
 
 export const useSetLanguagesMutation = () =>
   useProfileEdit(({ profileId, languages }: { profileId: number; languages: LanguageInput[] }) =>
     professionalProfileService.setLanguages(profileId, languages),
   );
 
-function useProfileEdit<Input, Reply>(edit: (input: Input) => Promise<Reply>) {
+/** The answer is the whole new profile, so nobody waits until it has been fetched again. */
+function useProfileEdit<Input>(edit: (input: Input) => Promise<ProfessionalProfileRecord>) {
+  const queryClient = useQueryClient();
+  const refresh = useProfileRefresh();
   return useMutation({
     mutationFn: (input: Input) => edit(input),
-    onSuccess: useRefresh(queryKeys.profiles.all, queryKeys.dashboard.all),
+    onMutate: currentSignIn,
+    onSuccess: (profile, _input, signIn) => {
+      if (signIn === currentSignIn()) queryClient.setQueryData(queryKeys.profiles.mine(), profile);
+      void refresh();
+    },
   });
 }
+
+const useProfileRefresh = () => useRefresh(queryKeys.profiles.all, queryKeys.dashboard.all);

@@ -59,7 +59,8 @@ export const professionalProfileService = {
   updateExperience: (id: number, experience: ExperienceInput) =>
     put(`profiles/experiences/${id}`, experience),
 
-  deleteExperience: (id: number) => api.delete(`profiles/experiences/${id}`),
+  /** Gone already is as good: the first answer may have been lost. */
+  deleteExperience: (id: number) => api.delete(`profiles/experiences/${id}`).catch(nullIfMissing),
 
   addEducation: (profileId: number, education: EducationInput, idempotencyKey?: string) =>
     put(`profiles/${profileId}/educations`, education, idempotencyKey),
@@ -67,7 +68,7 @@ export const professionalProfileService = {
   updateEducation: (id: number, { field, ...education }: EducationInput) =>
     put(`profiles/educations/${id}`, { ...education, fieldofstudy: field }),
 
-  deleteEducation: (id: number) => api.delete(`profiles/educations/${id}`),
+  deleteEducation: (id: number) => api.delete(`profiles/educations/${id}`).catch(nullIfMissing),
 
   setLanguages: (profileId: number, languages: LanguageInput[]) =>
     put(`profiles/${profileId}/languages`, { languages }),

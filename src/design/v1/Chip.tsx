@@ -31,7 +31,8 @@ export function Chip({
 }: ChipProps) {
   const { ink, strong, ...look } = selected ? selectedLook : variants[variant];
   const type = size === 'md' ? 'label' : strong ? 'microStrong' : 'micro';
-  const pill = [styles.pill, styles[size], look, style];
+  const isOutlined = 'borderWidth' in variants[variant];
+  const pill = [styles.pill, styles[size], look, selected && isOutlined && styles.selectedOutline, style];
   const face = (
     <>
       {icon && <Icon name={icon} size={14} color={iconColor ?? ink} />}
@@ -80,6 +81,7 @@ const row = { flexDirection: 'row', alignItems: 'center', gap: 5 } as const;
 
 const styles = StyleSheet.create({
   pill: { ...row, alignSelf: 'flex-start', borderRadius: radius.pill, paddingHorizontal: 12 },
+  selectedOutline: { borderWidth: outlined.borderWidth, borderColor: selectedLook.backgroundColor }, // as large as its neighbours
   face: { ...row, flexShrink: 1 },
   sm: { paddingVertical: 5 },
   md: { paddingVertical: 7 },

@@ -38,13 +38,17 @@ export function PeriodFields({
         />
         <YearInput
           label={t('proOnboarding.history.endYear')}
-          hint={endHint}
           value={hasEnd ? end : ''}
           editable={hasEnd}
           onChangeText={onChangeEnd}
           style={[styles.year, !hasEnd && styles.without]}
         />
       </View>
+      {endHint && (
+        <Text variant="micro" tone="disabled" align="right" style={styles.hint}>
+          {endHint}
+        </Text>
+      )}
       {ongoing && (
         <View style={styles.ongoing}>
           <Text variant="titleSm" style={styles.label}>
@@ -58,8 +62,9 @@ export function PeriodFields({
 }
 
 const styles = StyleSheet.create({
-  years: { flexDirection: 'row', gap: 12 },
-  year: { flex: 1, justifyContent: 'space-between' }, // the boxes stay in line when one label takes two lines
+  years: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  year: { flex: 1 },
+  hint: { marginTop: -8 },
   without: { opacity: 0.5 },
   ongoing: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   label: { flex: 1 },
