@@ -44,8 +44,7 @@ test('somebody with both profiles goes over to the other kind of work and back',
   await expect(page.getByText('Diane Mutesi', { exact: true })).toBeVisible();
   expect(writes).toHaveLength(1); // its answer was lost, but the account shows it
 
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await press(page, 'Work mode');
+  await openSettings(page, 'Work mode');
   await press(page, 'Switch to this');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Cleaner', { exact: false }).first()).toBeVisible();

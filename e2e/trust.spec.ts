@@ -8,10 +8,7 @@ const chooseDocument = async (page: Page) => {
   return chooser;
 };
 
-test('a worker adds a certificate whose answer is lost, and sends a refused document anew', async ({
-  desk,
-  phoneOf,
-}) => {
+test('a certificate whose answer is lost is there once', async ({ desk, phoneOf }) => {
   const page = await phoneOf('eric', { path: '/onboarding/local/trust' });
   await page.getByRole('button', { name: /^Add certifications/ }).click();
   await page.getByLabel('Certificate name').fill('Joinery level 2');
@@ -24,15 +21,19 @@ test('a worker adds a certificate whose answer is lost, and sends a refused docu
   await button(page, 'Add certificate').dblclick();
   await expect(page.getByText('1 added')).toBeVisible();
   await expect(page.getByLabel('Certificate name')).toBeHidden();
-  const { id, certifications } = await held(page, 'informal-workers/my-profile');
+  const { certifications } = await held(page, 'informal-workers/my-profile');
   expect(certifications).toEqual([
     { name: 'Joinery level 2', issuer: 'IPRC Huye', dateObtained: '2023-02-28' },
   ]);
+});
 
+test('a refused identity document is sent anew', async ({ desk, phoneOf }) => {
+  const page = await phoneOf('eric', { path: '/onboarding/local/trust' });
   await page.getByRole('button', { name: /^Verify your ID/ }).click();
   await button(page, 'Passport').click();
   await (await chooseDocument(page)).setFiles('backend/assets/sink-after.jpg');
   await expect(page.getByText('Verification pending')).toBeVisible();
+  const { id } = await held(page, 'informal-workers/my-profile');
   await desk.post(`identity-checks/${id}`, { status: 'REJECTED', reason: 'This is a sink.' });
   await button(page, 'Continue onboarding').click();
   await page.getByRole('button', { name: /This is a sink\./ }).click();

@@ -8,17 +8,14 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 interface SettingsHeaderProps {
   title: string;
   caption: string;
-  /** Absent where the screen is a tab. */
-  onBack?: () => void;
+  onBack: () => void;
 }
 
 export function SettingsHeader({ title, caption, onBack }: SettingsHeaderProps) {
   const t = useTranslate();
   return (
     <View style={styles.row}>
-      {onBack && (
-        <IconButton name="arrow-left-linear" accessibilityLabel={t('common.back')} onPress={onBack} />
-      )}
+      <IconButton name="arrow-left-linear" accessibilityLabel={t('common.back')} onPress={onBack} />
       <View style={styles.texts}>
         <Text variant="h3" accessibilityRole="header">
           {title}
