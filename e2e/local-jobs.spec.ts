@@ -90,6 +90,33 @@ const propose = (page: Page, { id, startDate }: { id: number; startDate: string 
     },
   );
 
+test('a worker is booked from a proposal, whose card becomes that of the booking', async ({ phoneOf }) => {
+  const grace = await phoneOf('grace');
+  await tab(grace, 'Jobs').click();
+  await grace.getByPlaceholder('Search local jobs').fill('paint the living room');
+  await button(grace, 'Open Paint the living room and two bedrooms').click();
+  await button(grace, 'Apply for this job').click();
+  await grace.getByLabel('Your proposal total').fill('140000');
+
+  const alice = await phoneOf('alice', {
+    path: new URL(grace.url()).pathname.replace(/local-jobs.(\d+).*/, 'my-jobs/$1'),
+  });
+  await expect(shown(alice, 'Paint the living room and two bedrooms')).toBeVisible();
+  await button(grace, 'Send proposal').click();
+  await button(alice, 'Grace Umutoni').click();
+  await button(alice, 'Book Grace').click();
+  await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
+  await button(alice, 'Send booking request').click();
+  await expect(alice.getByText('Request sent to Grace')).toBeVisible();
+
+  await button(grace, 'Track my application').click();
+  await grace.getByRole('button', { name: /Paint the living room.*Open booking/ }).click();
+  await button(grace, 'Accept booking').click();
+  await expect(button(grace, 'Start work')).toBeVisible();
+  await grace.goBack();
+  await expect(shown(grace, 'Accepted')).toBeVisible();
+});
+
 test('a job seeker who opens a local job lands among their own jobs, in one shell', async ({ phoneOf }) => {
   const claudine = await phoneOf('claudine', { path: '/local-jobs/1' });
   await expect(claudine).toHaveURL(/\/discover$/);

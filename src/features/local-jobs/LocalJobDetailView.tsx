@@ -78,7 +78,7 @@ export function LocalJobDetailView({ job, onBack, notice, footer, ...view }: Loc
           )}
         </View>
       </Screen>
-      {hasPhotos && <View style={[styles.statusBar, { height: top + 18 }]} />}
+      {hasPhotos && top > 0 && <View style={[styles.statusBar, { height: top + 18 }]} />}
       {footer}
     </View>
   );
