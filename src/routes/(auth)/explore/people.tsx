@@ -1,0 +1,1 @@
+export { ExplorePeopleScreen as default } from '@/features/explore/ExplorePeopleScreen';
