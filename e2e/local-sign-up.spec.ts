@@ -27,14 +27,11 @@ async function chooseTrade(page: Page, trade: string) {
   await page.getByRole('radio', { name: trade }).click();
 }
 
-/** Counts what the app writes, by call. */
-function countWrites(page: Page) {
-  const writes: string[] = [];
-  page.on('request', (request) => {
-    if (request.method() !== 'GET' && !/categories|experience/.test(request.url()))
-      writes.push(`${request.method()} ${request.url().split('/v1/')[1]}`);
-  });
-  return writes;
+/** Counts how often the app creates a profile. */
+function countActivations(page: Page) {
+  const calls: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/activate') && calls.push(request.url()));
+  return calls;
 }
 
 test('a plumber signs up in five steps, closes the app after each, and is booked a minute later', async ({
@@ -55,10 +52,10 @@ test('a plumber signs up in five steps, closes the app after each, and is booked
   await expect(button(page, 'Professional title')).toContainText('Plumber');
   await page.getByLabel('Years of experience').fill('10');
 
-  const writes = countWrites(page);
+  const activations = countActivations(page);
   await button(page, 'Continue').dblclick();
   await expect(shown(page, 'What do you offer?')).toBeVisible();
-  expect(writes.filter((write) => write.includes('activate'))).toHaveLength(1);
+  expect(activations).toHaveLength(1);
   await reopen(page);
 
   await button(page, 'Add a service').click();
@@ -96,4 +93,53 @@ test('a plumber signs up in five steps, closes the app after each, and is booked
   await button(alice, 'Send booking request').click();
   await expect(alice.getByText('Request sent to Aline')).toBeVisible();
   expect(await held(page, 'informal-bookings/worker?per_page=1')).toHaveLength(1);
+});
+
+test('however the first step fails, nothing typed is lost and there is one profile, of the trade chosen last', async ({
+  desk,
+  phoneOf,
+}) => {
+  const page = await phoneOf('innocent'); // he can do both kinds of work, and begins with this one
+  await button(page, 'Continue').click();
+  await desk.fault({ match: 'POST categories/skills', action: 'fail', status: 422, times: 2 });
+  await chooseTrade(page, 'Plumber');
+  await page.getByLabel('Short bio').fill(bio);
+  await page.getByLabel('Years of experience').fill('10');
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await desk.unreachable();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+  // Created and saved, but both answers get lost.
+  await desk.fault({ match: 'POST informal-workers/activate', action: 'swallow' });
+  await desk.fault({ match: 'PUT informal-workers/{id}', action: 'swallow' });
+  await button(page, 'Continue').click();
+  await expect(shown(page, 'What do you offer?')).toBeVisible();
+  await desk.reachable();
+
+  await button(page, 'Back').click();
+  await expect(page.getByLabel('Short bio')).toHaveValue(bio);
+  await chooseTrade(page, 'Electrician');
+  await button(page, 'Continue').click();
+  await expect(shown(page, 'What do you offer?')).toBeVisible();
+  const profile = await held(page, 'informal-workers/my-profile');
+  expect(profile).toMatchObject({ title: 'Electrician', bio, yearsExperience: 10, publishedAt: null });
+});
+
+test('an unfinished profile is not published, and leads to what is missing; a sign-out keeps it', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('chantal', { path: '/onboarding/local/published' });
+  const missing = page.getByText(/These still need finishing .*: Services, Reach\./);
+  await expect(missing).toBeVisible();
+  await button(page, 'Back to review').click();
+  await button(page, 'Publish my profile').click();
+  await expect(missing.filter({ visible: true })).toBeVisible();
+  await button(page, 'Save draft & finish later').click();
+  await expect(button(page, 'Get started')).toBeVisible();
+
+  const otherPhone = await phoneOf('chantal');
+  await expect(shown(otherPhone, 'What do you offer?')).toBeVisible();
 });
