@@ -35,18 +35,20 @@ test('an application arrives once, whatever happens on its way, and is then foll
   desk,
 }) => {
   const yves = await phoneOf('yves');
-  const job = await jobNamed(yves, 'Mobile app developer');
   await yves.getByRole('tab', { name: 'Apps' }).click();
   await expect(yves.getByText('No applications yet')).toBeVisible();
 
-  await yves.goto(job);
-  await button(yves, 'Apply now').click();
+  const openForm = async () => {
+    await yves.getByRole('tab', { name: 'Home' }).click();
+    await button(yves, 'Mobile app developer at Isoko Digital. 100 percent match').click();
+    await button(yves, 'Apply now').click();
+  };
+  await openForm();
   await choose(yves, 'Yes, for two years or more', 'Kinyarwanda and English', 'Within a month');
   await yves.getByLabel('Cover note').fill('My apps are small and quick.');
   await button(yves, 'Edit').click(); // of the profile
   await expect(yves).toHaveURL(/profile/);
-  await yves.goBack();
-  await button(yves, 'Apply now').click();
+  await openForm();
   await expect(yves.getByLabel('Cover note')).toHaveValue('My apps are small and quick.');
 
   // The application arrives; its answer does not, and nothing can be asked.
