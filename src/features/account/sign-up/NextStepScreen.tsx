@@ -1,10 +1,7 @@
 import { RequireAccount } from '@/components/RequireAccount';
-import { routeExists } from '@/core/links/existing-routes';
 import { Redirect } from '@/core/links/links';
 import { startVerdict } from '@/core/session/shell-verdict';
 import { useSession, type SessionView } from '@/core/session/useSession';
-import { useSwitchSeekerMode } from '@/data/account/useSwitchSeekerMode';
-import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
 import { StateBlock } from '@/design/StateBlock';
@@ -25,7 +22,7 @@ function NextStep() {
   const t = useTranslate();
   const session = useSession();
   const next = startVerdict(session);
-  if (session.user && next !== 'wait' && next.redirectTo !== '/(auth)/next' && routeExists(next.redirectTo)) {
+  if (session.user && next !== 'wait' && next.redirectTo !== '/(auth)/next') {
     return <Redirect href={next.redirectTo} />;
   }
   const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
@@ -60,30 +57,8 @@ function NextStep() {
       <Text variant="micro" tone="faint">
         {`${accountType ?? '—'} · ${seekerMode ?? employerMode ?? '—'}`}
       </Text>
-      <BackToOtherLane />
       {signOut}
     </Screen>
-  );
-}
-
-/** For job seekers whose other kind of work is set up: nobody gets stuck while this one's wizard is to come. */
-function BackToOtherLane() {
-  const t = useTranslate();
-  const { user, seekerMode } = useSession();
-  const { switchTo, pending, message } = useSwitchSeekerMode();
-  const isLocal = seekerMode === 'INFORMAL';
-  if (!seekerMode || !(isLocal ? user?.profile : user?.informalWorkerProfile)) return null;
-  return (
-    <>
-      {message && <Banner tone="error" message={message} />}
-      <Button
-        variant="outline"
-        icon="sort-vertical-linear"
-        label={t(isLocal ? 'settings.workMode.professional.title' : 'settings.workMode.local.title')}
-        loading={pending}
-        onPress={() => switchTo(isLocal ? 'PROFESSIONAL' : 'INFORMAL')}
-      />
-    </>
   );
 }
 
