@@ -49,6 +49,7 @@ test('a service whose answer is lost is there once, also when it was corrected i
   await page.getByPlaceholder('Search districts or provinces').fill('huy');
   await page.getByRole('checkbox', { name: 'Huye' }).click();
   await button(page, 'Use these districts').click();
+  await expect(page.getByPlaceholder('Search districts or provinces')).toBeHidden();
   await expect(page.getByText('Choose at least one service district.')).toBeHidden();
   await page.getByRole('checkbox', { name: 'Saturday' }).click();
   await page.getByLabel('To').fill('0700');
