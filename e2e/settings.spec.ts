@@ -111,13 +111,10 @@ test('a phone number that no code reached is proved later', async ({ desk, phone
   await expect(page.getByText('Resend in 0:')).toBeVisible();
 
   // The answer to the right code is lost; the same code gets it again.
-  await desk.fault({
-    match: 'POST auth/phone-verification/{challengeId}/verify',
-    action: 'swallow',
-    times: 2,
-  });
+  await desk.fault({ match: 'POST auth/phone-verification/{challengeId}/verify', action: 'swallow' });
   await enter(await desk.codeFor('+250788000008'));
   await expect(page.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
   await enter(await desk.codeFor('+250788000008'));
   await expect(page.getByText('Yves Nshuti', { exact: true })).toBeVisible();
   await expect(page.getByText('Verify your phone')).toBeHidden();
