@@ -44,7 +44,7 @@ export function StatTile({
     <PressableBox label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
-        numberOfLines={2}
+        numberOfLines={3}
         maxFontSizeMultiplier={hasArrow ? 1.2 : undefined} // a long word would break in the middle
         style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
       >

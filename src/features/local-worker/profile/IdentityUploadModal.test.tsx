@@ -44,7 +44,7 @@ test('one document at a time is sent, and one that arrives after the dialog was 
   for (const [picked, message] of [
     [{ denied: true }, 'Allow camera or photo access to upload your ID.'],
     [null, 'Allow camera or photo access to upload your ID.'],
-    [new Error('unreadable'), 'Try again, or choose a different photo.'],
+    [new Error('unreadable'), /^Couldn’t add that photo/],
   ] as const) {
     if (picked instanceof Error) pick.mockRejectedValueOnce(picked);
     else pick.mockResolvedValueOnce(picked);

@@ -49,7 +49,8 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
   const upload = async (source: Source) => {
     const picked = await pickImage(source, 'document').catch(() => 'failed' as const);
     if (!picked || !isOpenRef.current) return;
-    if (picked === 'failed') return setProblem(t('onboarding.photo.failedBody'));
+    if (picked === 'failed')
+      return setProblem(`${t('onboarding.photo.failedTitle')}\n${t('onboarding.photo.failedBody')}`);
     if (picked.denied) return setProblem(t('worker.identity.permission'));
 
     setProblem(undefined);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { goBackTo, router } from '@/core/links/links';
+import { goBackTo } from '@/core/links/links';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
 import { StateBlock } from '@/design/StateBlock';
@@ -22,7 +22,7 @@ export function VerificationPendingScreen() {
       </View>
       <Button
         label={t('localOnboarding.pending.review')}
-        onPress={() => router.replace('/(auth)/onboarding/local/review')}
+        onPress={() => goBackTo('/(auth)/onboarding/local/review')}
       />
     </Screen>
   );
