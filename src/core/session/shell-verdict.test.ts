@@ -24,7 +24,7 @@ test.each([
   ['is an employer', employer, '/(employer)', '/(employer)', '/(employer)'],
   ['failed to load', accountFailed, '/(worker)', 'account-failed', 'show'],
   ['lacks its worker profile, which failed', workerProfileFailed, '/(worker)', 'account-failed', 'show'],
-  ['is unfinished', unfinished, '/(auth)/final-verification', '/', 'show'],
+  ['is unfinished', unfinished, '/(auth)/final-verification', '/(auth)/final-verification', 'show'],
 ])(
   'an account that %s: start, the worker shell and the sign-up',
   (_what, facts, start, shell, guestScreen) => {

@@ -5,8 +5,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { MomentScreen } from '@/components/MomentScreen';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { Redirect, router } from '@/core/links/links';
+import { goBackTo, Redirect, router } from '@/core/links/links';
 import type { CvParseResult } from '@/data/cv/records';
+import { useSkillCatalogQuery, useTitleOptionsQuery } from '@/data/taxonomy/queries';
 import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
 import { PillButton } from '@/design/PillButton';
@@ -14,7 +15,6 @@ import { Text } from '@/design/Text';
 import { colors, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { goBackOrTo } from './go-back';
 import { withParsedCv } from './parsed-cv';
 import { ParseChecklist } from './ParseChecklist';
 import { useProfessionalDraft, type CvFile, type ProfessionalDraft } from './professional-draft';
@@ -27,6 +27,9 @@ export function CvProgressScreen() {
   const { draft } = useProfessionalDraft();
   const [own] = useState(draft);
   useJourneyStep('professional_activation');
+  // The next step needs both lists at once.
+  useTitleOptionsQuery('professional');
+  useSkillCatalogQuery();
   return own.file ? <Reading own={own} file={own.file} /> : <Redirect href={UPLOAD} />;
 }
 
@@ -64,7 +67,7 @@ function Reading({ own, file }: { own: ProfessionalDraft; file: CvFile }) {
             <PillButton
               tone="inkLime"
               label={t('proOnboarding.progress.retry')}
-              onPress={() => goBackOrTo(UPLOAD)}
+              onPress={() => goBackTo(UPLOAD)}
             />
           )}
           <Button

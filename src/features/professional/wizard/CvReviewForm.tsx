@@ -119,7 +119,7 @@ function Privacy() {
   const t = useTranslate();
   return (
     <View style={styles.privacy}>
-      <Icon name="lock-keyhole-minimalistic-linear" size={15} color={colors.textSubtle} />
+      <Icon name="lock-keyhole-minimalistic-linear" size={15} color={colors.textSubtle} style={styles.lock} />
       <Text variant="micro" tone="subtle" style={styles.privacyText}>
         {t('proOnboarding.review.privacy')}
       </Text>
@@ -137,5 +137,6 @@ const styles = StyleSheet.create({
     gap: 6,
     marginBottom: spacing.sm,
   },
+  lock: { flexShrink: 0 },
   privacyText: { flexShrink: 1 },
 });
