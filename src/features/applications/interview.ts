@@ -1,4 +1,5 @@
 import type { Interview, InterviewStatus } from '@/data/applications/records';
+import { inOneLine } from '@/features/jobs/job-labels';
 import { capitalized } from '@/i18n/capitalized';
 import { formatCountdown, interviewSlot } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
@@ -38,7 +39,7 @@ export function meetingLabel(
 ): string | null {
   const mode = interviewMode(type, t);
   const provider = meetingProvider(location, t);
-  if (provider) return provider === mode ? mode : joined(provider, mode?.toLowerCase());
+  if (provider) return provider === mode ? mode : inOneLine(provider, mode?.toLowerCase());
   return location?.trim() || mode || null;
 }
 
@@ -70,7 +71,7 @@ export function interviewBannerCopy(
     hiringStage?.name?.trim() ||
     t(confirmed ? 'applications.interview.confirmed' : 'applications.interview.scheduled');
   const copy = (detail: string, awaitingConfirmation = false) => ({
-    headline: joined(name, interviewSlot(startTime)),
+    headline: inOneLine(name, interviewSlot(startTime)),
     detail,
     awaitingConfirmation,
   });
@@ -78,17 +79,16 @@ export function interviewBannerCopy(
   if (status === 'CANCELLED') return copy(t('applications.interview.cancelled'));
   if (status === 'COMPLETED') return copy(t('applications.interview.completed'));
   if (isPast(endTime, now)) return copy(t('applications.interview.ended'));
-  if (isPast(startTime, now)) return copy(joined(t('applications.interview.live'), interviewMode(type, t)));
+  if (isPast(startTime, now))
+    return copy(inOneLine(t('applications.interview.live'), interviewMode(type, t)));
   if (!confirmed) return copy(t('applications.interview.confirm'), true);
   const when = formatCountdown(startTime, now);
   const starts = when && t('applications.interview.starts', { when });
-  return copy(capitalized(joined(interviewMode(type, t), starts)) || t('applications.interview.details'));
+  return copy(capitalized(inOneLine(interviewMode(type, t), starts)) || t('applications.interview.details'));
 }
 
 /** A missing time never passes. */
 const isPast = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
-
-const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' · ');
 
 /** A link is named by these hosts and those below them, never by what else stands in it. */
 const meetingServices = [
