@@ -24,6 +24,20 @@ interface Desk {
   reachable: () => Promise<void>;
 }
 
+/**
+ * Journeys press faster than people do, and the app takes two quick presses in one place for one: here no two are
+ * in the same place.
+ */
+const pressLikePeople = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const { get } = Object.getOwnPropertyDescriptor(MouseEvent.prototype, 'pageY')!;
+    Object.defineProperty(MouseEvent.prototype, 'pageY', {
+      get() {
+        return get!.call(this) + (this.type === 'click' ? this.timeStamp : 0);
+      },
+    });
+  });
+
 interface Person {
   /** A phone of their own with this person signed in. */
   (account: DemoAccount, options?: { locale?: string; path?: string }): Promise<Page>;
@@ -81,11 +95,16 @@ export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: stri
     },
     { auto: true },
   ],
+  context: async ({ context }, use) => {
+    await pressLikePeople(context);
+    await use(context);
+  },
   phoneOf: async ({ browser, backend, contextOptions }, use) => {
     const contexts: BrowserContext[] = [];
     await use(async (account, { locale, path = '/' } = {}) => {
       const context = await browser.newContext({ ...contextOptions, ...(locale && { locale }) });
       contexts.push(context);
+      await pressLikePeople(context);
       await context.addInitScript(
         (stored) => {
           // Once: what the app stores or forgets later stands.

@@ -1,5 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { useId, type ReactNode, type Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+import { isSecondTap } from './second-tap';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'accessibilityLabel'> {
   /** What assistive technology reads; null where the text inside speaks for itself. */
@@ -11,11 +13,20 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 /** Anything that can be pressed and is no ready-made control: a row, a card, a tile. */
-export function Touchable({ label, style, pressedOpacity = 0.85, disabled, ...press }: TouchableProps) {
+export function Touchable({
+  label,
+  style,
+  pressedOpacity = 0.85,
+  disabled,
+  onPress,
+  ...press
+}: TouchableProps) {
+  const id = useId();
   return (
     <Pressable
       accessibilityRole="button"
       {...press}
+      onPress={onPress && ((event) => isSecondTap(id, event) || onPress(event))}
       accessibilityLabel={label ?? undefined}
       disabled={disabled}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: pressedOpacity }]}
