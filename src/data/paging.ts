@@ -1,3 +1,5 @@
+import type { InfiniteData, QueryClient } from '@tanstack/react-query';
+
 import { rowsOf, type Envelope } from '@/core/api/envelope';
 
 /** A list paged by page numbers. */
@@ -67,3 +69,17 @@ export const byCursor = {
 /** The rows of all loaded pages; nothing before the first has come. */
 export const itemsOf = <Row>({ data }: { data?: { pages: { items: Row[] }[] } }): Row[] | undefined =>
   data?.pages.flatMap(({ items }) => items);
+
+/** Cuts a long list in the cache down to its first page: fetched again, it then costs one request and not one a page. */
+export function keepFirstPage(queryClient: QueryClient, data: unknown): void {
+  const held = queryClient
+    .getQueryCache()
+    .getAll()
+    .find(({ state }) => !!data && state.data === data);
+  if (!held) return;
+  queryClient.setQueryData<InfiniteData<unknown>>(
+    held.queryKey,
+    (list) => list?.pages && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+    { updatedAt: held.state.dataUpdatedAt }, // it is as old as before
+  );
+}

@@ -17,7 +17,7 @@ export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | n
   const queryClient = useQueryClient();
   return async () => {
     await queryClient.cancelQueries({ queryKey: ownProfile.queryKey });
-    return queryClient.fetchQuery({ ...ownProfile, retry: onceUnlessSilent });
+    return queryClient.fetchQuery({ ...ownProfile, staleTime: 0, retry: onceUnlessSilent });
   };
 }
 
@@ -28,5 +28,4 @@ const onceUnlessSilent = (failures: number, error: Error) =>
 const ownProfile = {
   queryKey: queryKeys.worker.myProfile(),
   queryFn: ({ signal }: QueryFunctionContext) => informalWorkerService.myProfile(signal).catch(nullIfMissing),
-  staleTime: 0,
 };
