@@ -12,6 +12,8 @@ import { showAlert } from '@/platform/alert';
 import { pickImage } from '@/platform/pick-image';
 import type { UploadFile } from '@/platform/upload-file';
 
+import { tellDenied } from './tellDenied';
+
 interface PhotoPickerProps {
   /** The photo of now; the caller hands the picked one back here. */
   uri?: string | null;
@@ -84,7 +86,7 @@ async function takePhoto(
   try {
     const picked = await pick();
     if (!picked) return;
-    if (picked.denied) showAlert(t('onboarding.photo.deniedTitle'), t('onboarding.photo.deniedBody'));
+    if (picked.denied) tellDenied(t('onboarding.photo.deniedTitle'), t('onboarding.photo.deniedBody'), t);
     else await onPicked(picked.file);
   } catch {
     showAlert(t('onboarding.photo.failedTitle'), t('onboarding.photo.failedBody'));

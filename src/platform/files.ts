@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 // Small files in the app's own folder. A new text stands beside the old one until it is whole, so that
 // neither is lost when the phone ends the app in the middle.
@@ -31,6 +31,17 @@ export async function deleteFile(name: string): Promise<void> {
 /** Deletes every file whose name begins so. */
 export async function deleteFiles(start: string): Promise<void> {
   for (const file of Paths.document.list()) if (file.name.startsWith(start)) file.delete();
+}
+
+/** The newest file with something in it that has come into a folder of the cache since then. */
+export async function newestInCache(folder: string, since: number): Promise<string | null> {
+  const directory = new Directory(Paths.cache, folder);
+  const files = directory.exists ? directory.list().filter((entry) => entry instanceof File) : [];
+  const recent = files
+    .map(({ uri, size, modificationTime }) => ({ uri, size, at: modificationTime ?? 0 }))
+    .filter(({ size, at }) => size > 0 && at >= since)
+    .sort((a, b) => b.at - a.at);
+  return recent[0]?.uri ?? null;
 }
 
 export async function isReadable(uri: string): Promise<boolean> {

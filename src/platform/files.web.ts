@@ -28,6 +28,9 @@ export async function deleteFiles(start: string): Promise<void> {
   for (const key of Object.keys(localStorage)) if (key.startsWith(keyOf(start))) localStorage.removeItem(key);
 }
 
+/** No browser ends a page for its camera. */
+export const newestInCache = async (): Promise<string | null> => null;
+
 export const isReadable = (uri: string): Promise<boolean> =>
   fetch(uri).then(
     ({ ok }) => ok,

@@ -1,11 +1,14 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
-import { downscale, pickImage } from './pick-image';
+import { newestInCache } from './files';
+import { downscale, pickImage, takeLostPicture } from './pick-image';
 
 const resize = jest.fn();
 const saveAsync = jest.fn(async () => ({ uri: 'file:///saved.jpg' }));
 
+jest.mock('expo-image', () => ({ Image: { loadAsync: async (uri: string) => uri } }));
+jest.mock('./files');
 jest.mock('expo-image-picker');
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: { manipulate: jest.fn() },
@@ -39,4 +42,19 @@ test('a refused camera is not opened, and a picker that is left gives nothing', 
   picker.requestMediaLibraryPermissionsAsync.mockResolvedValue({ granted: true } as never);
   picker.launchImageLibraryAsync.mockResolvedValue({ canceled: true, assets: null });
   expect(await pickImage('library', 'photo')).toBeNull();
+});
+
+test('a camera that may not store its picture was refused, and did not fail', async () => {
+  picker.requestCameraPermissionsAsync.mockResolvedValue({ granted: true } as never);
+  picker.launchCameraAsync.mockRejectedValueOnce({ code: 'ERR_USER_REJECTED_PERMISSIONS' });
+  expect(await pickImage('camera', 'photo')).toEqual({ denied: true });
+  picker.launchCameraAsync.mockRejectedValueOnce(new Error('No camera'));
+  await expect(pickImage('camera', 'photo')).rejects.toThrow('No camera');
+});
+
+test('a picture is found again that the phone could not note before it ended the app', async () => {
+  picker.getPendingResultAsync.mockResolvedValue(null);
+  jest.mocked(newestInCache).mockResolvedValue('file:///cache/ImagePicker/1.jpg');
+  expect(await takeLostPicture('photo', 17)).toMatchObject({ name: 'photo.jpg' });
+  expect(newestInCache).toHaveBeenCalledWith('ImagePicker', 17);
 });

@@ -1,6 +1,9 @@
+import { Image } from 'expo-image';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 
+import { newestInCache } from './files';
 import type { UploadFile } from './upload-file';
 
 /** What the picture is for decides how much of it is kept. */
@@ -21,21 +24,38 @@ export async function pickImage(source: 'camera' | 'library', kind: ImageKind): 
       : [ImagePicker.requestMediaLibraryPermissionsAsync, ImagePicker.launchImageLibraryAsync];
   if (!(await ask()).granted) return { denied: true };
 
-  const image = (await open({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
+  const picked = await open({ mediaTypes: ['images'], quality: 1 }).catch(refusal);
+  if (!picked) return { denied: true };
+  const image = picked.assets?.[0];
   return image ? { file: await downscale(image.uri, kind, image.width) } : null;
 }
 
-/** A picture whose camera outlived the app: the phone hands it over once, to the next start. */
-export async function takePendingImage(kind: ImageKind): Promise<UploadFile | null> {
-  const result = await ImagePicker.getPendingResultAsync();
-  const image = result && 'assets' in result ? result.assets?.[0] : undefined;
-  return image ? downscale(image.uri, kind, image.width) : null;
+/** Android 8 and 9 want to store the picture as well, and fail when that is refused. */
+function refusal(error: unknown): null {
+  if (Object(error).code === 'ERR_USER_REJECTED_PERMISSIONS') return null;
+  throw error;
 }
+
+/**
+ * A picture whose camera outlived the app. The phone hands it to the next start only when it had time to note it;
+ * else it lies where the camera has put it. All pictures lie there, those of identity documents too: only the form
+ * that had opened the camera may ask, for what has come since that moment.
+ */
+export async function takeLostPicture(kind: ImageKind, since: number): Promise<UploadFile | null> {
+  const result = await ImagePicker.getPendingResultAsync();
+  const handed = result && 'assets' in result ? result.assets?.[0] : undefined;
+  const uri = handed?.uri ?? (await newestInCache('ImagePicker', since));
+  return uri ? downscale(uri, kind, handed?.width) : null;
+}
+
+/** Unpacked whole, a picture of 50 megapixels takes 200 MB: the image library reads it small at once. */
+const smallEnough = (uri: string, maxWidth: number) =>
+  Platform.OS === 'web' ? uri : Image.loadAsync(uri, { maxWidth }).catch(() => uri);
 
 /** Encodes it anew, and never larger than it was. Without its width it gets the largest one. */
 export async function downscale(uri: string, kind: ImageKind, width?: number): Promise<UploadFile> {
   const limit = limits[kind];
-  const original = ImageManipulator.manipulate(uri);
+  const original = ImageManipulator.manipulate(await smallEnough(uri, limit.width));
   if (!width || width > limit.width) original.resize({ width: limit.width });
   const image = await original.renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: limit.quality });

@@ -12,18 +12,31 @@ export interface WorkDraft {
 
 const FILE = 'finished-work.json';
 
+export interface KeptWork {
+  bookingId: number;
+  draft: WorkDraft;
+  /** When the camera was opened. */
+  keptAt: number;
+}
+
 /** For while the camera is open: the phone may end the app meanwhile. */
 export const keepWorkDraft = (bookingId: number, draft: WorkDraft): Promise<void> =>
-  writeText(FILE, JSON.stringify({ ...draft, bookingId })).catch(() => undefined);
+  writeText(FILE, JSON.stringify({ bookingId, draft, keptAt: Date.now() } satisfies KeptWork)).catch(
+    () => undefined,
+  );
 
 export const forgetWorkDraft = (): Promise<void> => deleteFile(FILE).catch(() => undefined);
 
-/** The draft that the camera outlived, once; null when there is none for this booking. */
-export async function takeWorkDraft(bookingId: number): Promise<WorkDraft | null> {
-  const kept = await readText(FILE)
-    .then((text) => JSON.parse(text ?? 'null') as (WorkDraft & { bookingId: number }) | null)
+/** The draft that the camera outlived, if there is one. */
+export const keptWork = (): Promise<KeptWork | null> =>
+  readText(FILE)
+    .then((text) => JSON.parse(text ?? 'null') as KeptWork | null)
     .catch(() => null);
+
+/** The draft for this booking, once. */
+export async function takeWorkDraft(bookingId: number): Promise<KeptWork | null> {
+  const kept = await keptWork();
   if (kept?.bookingId !== bookingId) return null;
   await forgetWorkDraft();
-  return { isAsAgreed: kept.isAsAgreed, note: kept.note, photos: kept.photos, uploading: kept.uploading };
+  return kept;
 }

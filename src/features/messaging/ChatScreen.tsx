@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ChatSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
+import { tellDenied } from '@/components/tellDenied';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { openedContact } from '@/core/links/chat-link';
 import { useTextParam } from '@/core/links/params';
@@ -116,7 +117,7 @@ function Writing({ contactId, bookingId, onWritten }: WritingProps) {
       .then(async (picked) => {
         if (picked?.file) await sendImage(contactId, picked.file, bookingId).then(onWritten);
         if (picked?.denied)
-          showAlert(t('messages.chat.photoDeniedTitle'), t('messages.chat.photoDeniedBody'));
+          tellDenied(t('messages.chat.photoDeniedTitle'), t('messages.chat.photoDeniedBody'), t);
       })
       .catch((error: unknown) => showAlert(t('messages.chat.attachFailed'), getApiErrorMessage(error)));
     setAttaching(false);

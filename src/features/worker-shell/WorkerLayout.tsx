@@ -1,5 +1,7 @@
 import { RequireShell } from '@/components/RequireShell';
 import { useUnreadMessagesQuery } from '@/data/messages/queries';
+import { useUnfinishedWork } from '@/features/bookings/useUnfinishedWork';
+
 import { RoleTabs } from './RoleTabs';
 import { WORKER_TABS } from './tabs';
 
@@ -11,5 +13,6 @@ export const WorkerLayout = () => (
 
 function WorkerTabs() {
   const { data: unread } = useUnreadMessagesQuery();
+  useUnfinishedWork();
   return <RoleTabs tabs={WORKER_TABS} badges={{ messages: unread }} />;
 }

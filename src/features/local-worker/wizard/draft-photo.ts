@@ -1,16 +1,16 @@
 import { randomId } from '@/core/api/random-id';
 import { WIZARD_PHOTO_FILES } from '@/core/drafts/stored-drafts';
 import { deleteFile, deleteFiles, keepFile, readText, writeText } from '@/platform/files';
-import { pickImage, takePendingImage, type PickedImage } from '@/platform/pick-image';
+import { pickImage, takeLostPicture, type PickedImage } from '@/platform/pick-image';
 import type { UploadFile } from '@/platform/upload-file';
 
 // The draft outlasts the app, so its photo must not lie where the phone clears up.
 
-/** There while the camera is open: small phones end the app for it, and hand the picture to its next start. */
+/** There while the camera is open: small phones end the app for it. It holds the moment. */
 const ASKED = `${WIZARD_PHOTO_FILES}asked`;
 
 export async function pickDraftPhoto(...which: Parameters<typeof pickImage>): Promise<PickedImage | null> {
-  await writeText(ASKED, 'yes');
+  await writeText(ASKED, String(Date.now()));
   try {
     const picked = await pickImage(...which);
     return picked?.file ? { file: await kept(picked.file) } : picked;
@@ -21,9 +21,10 @@ export async function pickDraftPhoto(...which: Parameters<typeof pickImage>): Pr
 
 /** The photo with which the app didn't come back from the camera. */
 export async function takeLostPhoto(): Promise<UploadFile | null> {
-  if (!(await readText(ASKED))) return null;
+  const askedAt = await readText(ASKED);
+  if (!askedAt) return null;
   await deleteFile(ASKED);
-  const file = await takePendingImage('photo');
+  const file = await takeLostPicture('photo', Number(askedAt));
   return file && kept(file);
 }
 
