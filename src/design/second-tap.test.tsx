@@ -3,6 +3,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
+let moment = 1_000_000;
+
 test.each([
   ['what came under the finger', 'Diane', 200, 0, []],
   ['a row elsewhere', 'Diane', 200, 90, ['Diane']],
@@ -21,12 +23,12 @@ test.each([
       {row('Diane')}
     </>,
   );
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000 + 10_000 * Math.random());
+  const clock = jest.spyOn(Date, 'now').mockReturnValue((moment += 10_000));
   const tap = (who: string, pageY: number) =>
     fireEvent.press(screen.getByText(who), { nativeEvent: { pageX: 100, pageY } });
   tap('Jean', 300);
   hit.length = 0;
-  clock.mockReturnValue(Date.now() + later);
+  clock.mockReturnValue(moment + later);
   tap(name, 300 + below);
   expect(hit).toEqual(pressed);
   clock.mockRestore();
