@@ -1,4 +1,4 @@
-import { pickImage, takePendingImage } from '@/platform/pick-image';
+import { pickImage, takeLostPicture } from '@/platform/pick-image';
 
 import { pickDraftPhoto, takeLostPhoto } from './draft-photo';
 
@@ -15,7 +15,7 @@ jest.mock('@/platform/files', () => ({
 const taken = { uri: 'file:///cache/1.jpg', name: 'photo.jpg', type: 'image/jpeg' };
 const kept = { ...taken, uri: expect.stringMatching(/^file:\/\/\/documents\/.+\.jpg$/) };
 
-beforeEach(() => jest.mocked(takePendingImage).mockResolvedValue(taken));
+beforeEach(() => jest.mocked(takeLostPicture).mockResolvedValue(taken));
 
 test('a photo whose camera ended the app is there at the next start, once', async () => {
   jest.mocked(pickImage).mockReturnValue(new Promise(() => undefined));
