@@ -48,13 +48,16 @@ export function useTrustEntry<Entry extends object>(
     onAdded();
   };
 
+  const failure = news === 'outcome' ? message : undefined; // an earlier one is no longer news
   return {
     entry,
     edit: (changes: Partial<Entry>) => setEntry((now) => ({ ...now, ...changes })),
     submit,
     isSaving: pending,
-    /** Why the last try did not get through; an earlier one is no longer news. */
-    message: news === 'incomplete' ? t(incomplete) : news && message,
+    /** Why it was not saved. */
+    failure,
+    /** The same, or what keeps it from being sent. */
+    message: news === 'incomplete' ? t(incomplete) : failure,
     forgetMessage: () => setNews(undefined),
   };
 }
