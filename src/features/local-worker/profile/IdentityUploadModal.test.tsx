@@ -50,6 +50,7 @@ test('one document at a time is sent, and one that arrives after the dialog was 
     else pick.mockResolvedValueOnce(picked);
     await press('Take photo');
     expect(screen.getByText(message)).toBeVisible();
+    expect(!!screen.queryByText('Settings')).toBe(!(picked instanceof Error));
   }
 
   pick.mockResolvedValue({ file });

@@ -10,6 +10,7 @@ import { Button } from '@/design/Button';
 import { FilterChip } from '@/design/FilterChip';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
+import { openSettings } from '@/platform/links';
 import { pickImage } from '@/platform/pick-image';
 
 import { DOCUMENT_TYPES, documentTypeLabel } from './document-types';
@@ -30,6 +31,7 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
   const t = useTranslate();
   const [documentType, setDocumentType] = useState<DocumentType>('NATIONAL_ID');
   const [problem, setProblem] = useState<string>();
+  const [isDenied, setDenied] = useState(false);
   const [busyWith, setBusyWith] = useState<Source>();
   const submission = useSubmitIdentityMutation();
   const holding = useHeldWrites();
@@ -49,6 +51,7 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
   const upload = async (source: Source) => {
     const picked = await pickImage(source, 'document').catch(() => 'failed' as const);
     if (!picked || !isOpenRef.current) return;
+    setDenied(picked !== 'failed' && !!picked.denied);
     if (picked === 'failed')
       return setProblem(`${t('onboarding.photo.failedTitle')}\n${t('onboarding.photo.failedBody')}`);
     if (picked.denied) return setProblem(t('worker.identity.permission'));
@@ -109,6 +112,10 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
           ))}
         </View>
         <FormErrorSummary errors={[]} message={problem} />
+        {/* Once it was refused twice, the phone no longer asks. */}
+        {problem && isDenied && (
+          <Button variant="soft" label={t('notifications.push.settings')} onPress={openSettings} />
+        )}
       </View>
     </designV1.Modal>
   );
