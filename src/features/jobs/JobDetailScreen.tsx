@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { JobDetailSkeleton } from '@/components/job-skeletons';
 import { LoadedRecord } from '@/components/LoadedRecord';
-import { goBackOr, goToTab, withParams } from '@/core/links/links';
-import { opening } from '@/core/links/opening';
+import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useSession } from '@/core/session/useSession';
@@ -100,7 +99,7 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
             <PillButton
               label={t(isScreenedOut ? 'jobs.detail.unavailable' : 'jobs.detail.apply')}
               disabled={isScreenedOut}
-              onPress={opening(`/jobs/${job.id}/apply`)}
+              onPress={() => router.navigate(`/jobs/${job.id}/apply`)}
             />
           </View>
         </designV1.StickyFooter>

@@ -48,7 +48,7 @@ export function HomeFrame({
                 {t('home.greeting')}
               </Text>
             )}
-            <Text variant={caption === undefined ? 'h4' : 'h5'} numberOfLines={1}>
+            <Text variant={caption === undefined ? 'h4' : 'h5'} numberOfLines={2}>
               {caption === undefined ? firstName(name) : name}
             </Text>
             {caption !== undefined && (

@@ -1,6 +1,5 @@
 import { HeroCard } from '@/components/HeroCard';
-import { goToTab } from '@/core/links/links';
-import { opening } from '@/core/links/opening';
+import { goToTab, router } from '@/core/links/links';
 import type { JobSeekerDashboard } from '@/data/dashboards/records';
 import { interviewMode } from '@/features/applications/interview';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
@@ -28,7 +27,7 @@ export function NextInterviewCard({ interview, hasFailed }: NextInterviewCardPro
         caption={[job.title, when, interviewMode(type, t)].filter(Boolean).join(' · ')}
         actionLabel={t('dashboard.hero.prep')}
         accessibilityLabel={t('dashboard.hero.open', { title: job.title })}
-        onPress={opening(`/interviews/${id}`)}
+        onPress={() => router.navigate(`/interviews/${id}`)}
       />
     );
   }
