@@ -1,8 +1,5 @@
-import { routeNames } from '../scripts/route-names';
 import type { Notification } from '../src/data/notifications/records';
 import { expect, test } from './fixtures';
-
-const files = routeNames().join().replace('contactId', 'id');
 
 for (const [locale, markAll, allRead, settings, messages] of [
   ['en', 'Mark all as read', 'You’re all caught up', 'Notification settings', 'Messages'],
@@ -74,7 +71,6 @@ for (const account of ['alice', 'jean', 'claudine'] as const) {
     for (const [type, screen] of Object.entries(screensOf[account])) {
       const { title, message, target } = data.find((notification) => notification.target?.type === type)!;
       const path = screen.endsWith('/') ? `${screen}${target!.id}` : screen;
-      if (!/activity|profile/.test(path) && !files.includes(`.${path.replace(/\d+/, '[id]')}.tsx`)) continue;
       await phone
         .getByRole('button', { name: `${title}. ${message}` })
         .first()

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { routeExists } from '@/core/links/existing-routes';
 import { Redirect } from '@/core/links/links';
 import { queryKeys } from '@/core/query/query-keys';
 import type { Verdict } from '@/core/session/shell-verdict';
@@ -28,10 +27,7 @@ export function Gate({ verdict, children }: GateProps) {
   if (mounted !== letIn) setLetIn(mounted);
 
   if (verdict === 'account-failed') return <AccountFailed />;
-  if (typeof verdict === 'object') {
-    const to = verdict.redirectTo;
-    return <Redirect href={routeExists(to) ? to : '/(auth)/next'} />;
-  }
+  if (typeof verdict === 'object') return <Redirect href={verdict.redirectTo} />;
   return (
     <>
       {mounted && children}

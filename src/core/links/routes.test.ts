@@ -1,12 +1,9 @@
-import { existingScreens, routeExists } from './existing-routes';
+import { routeFiles } from './route-files';
 import { screens } from './routes';
 
-test('the table of screens knows every route file', () => {
-  expect(existingScreens.filter((path) => !screens.some((screen) => screen === path))).toEqual([]);
-});
-
-test('an address is looked up by its route file', () => {
-  expect(
-    ['/', '/?from=start', '/bookings/12/rate?x=1', '/settings'].map((path) => routeExists(path as '/')),
-  ).toEqual([true, true, true, true]);
+test('the table of screens and the route files say the same', () => {
+  const paths = routeFiles
+    .filter((file) => !/(_layout|\+not-found)\.tsx$/.test(file))
+    .map((file) => file.replace(/^\.(.*?)(\/index)?\.tsx$/, '$1').replace('[contactId]', '[id]') || '/');
+  expect(paths.sort()).toEqual([...screens].sort());
 });

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { trackJourneyResumed } from '@/core/journey/events';
-import { routeExists } from '@/core/links/existing-routes';
 import { Redirect } from '@/core/links/links';
 import { resumedStep, startVerdict } from '@/core/session/shell-verdict';
 import { useSession } from '@/core/session/useSession';
@@ -21,9 +20,7 @@ export function StartScreen() {
   }, [step]);
 
   const verdict = startVerdict(session);
-  if (verdict !== 'wait') {
-    return <Redirect href={routeExists(verdict.redirectTo) ? verdict.redirectTo : '/(auth)/next'} />;
-  }
+  if (verdict !== 'wait') return <Redirect href={verdict.redirectTo} />;
   return (
     <View style={styles.booting}>
       <ActivityIndicator size="large" color={colors.primary} />

@@ -1,5 +1,4 @@
 import { DEFAULT_WEB_APP_URL, WEB_APP_URL } from '@/core/api/config';
-import { routeExists } from '@/core/links/existing-routes';
 import { finishWizard, router, type AppPath } from '@/core/links/links';
 import { openUrl } from '@/platform/links';
 
@@ -7,12 +6,10 @@ import { openUrl } from '@/platform/links';
 export const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
 /** On to the next step of an account, which takes this screen's place. */
-export const goOn = (path: AppPath) => router.replace(existing(path));
+export const goOn = (path: AppPath) => router.replace(path);
 
 /** On from a sign-up that made an account: no way back leads to its steps, which could only make another. */
-export const leaveSignUp = (path: AppPath) => finishWizard('/(auth)/welcome', existing(path));
-
-const existing = (path: AppPath) => (routeExists(path) ? path : '/');
+export const leaveSignUp = (path: AppPath) => finishWizard('/(auth)/welcome', path);
 
 /** For what only the web app can do. */
 export const openWebPage = (path: `/${string}`) => openUrl((WEB_APP_URL ?? DEFAULT_WEB_APP_URL) + path);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { router } from '@/core/links/links';
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { HeroDetailSkeleton } from '@/components/screen-skeletons';
-import { opening } from '@/core/links/opening';
 import { useRecordId } from '@/core/links/params';
 import { useApplicationQuery } from '@/data/applications/queries';
 import type { Application } from '@/data/applications/records';
@@ -79,7 +79,7 @@ function ApplicationDetail({ application }: { application: Application }) {
       )}
       <Card
         accessibilityLabel={t('applications.detail.openPosting', { title: job.title })}
-        onPress={opening(`/jobs/${job.id}`)}
+        onPress={() => router.navigate(`/jobs/${job.id}`)}
         style={styles.posting}
       >
         <IconTile icon="case-round-bold" tone="muted" size={40} glyph={colors.primary} />

@@ -7,9 +7,7 @@ import { PostedJobRowSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
-import { routeExists } from '@/core/links/existing-routes';
 import { goToTab, router } from '@/core/links/links';
-import { opening } from '@/core/links/opening';
 import { useSession } from '@/core/session/useSession';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -42,17 +40,15 @@ export function EmployerHomeScreen() {
       isRefreshing={isRefreshing}
       onRefresh={refresh}
     >
-      {routeExists('/post-job') && (
-        <HeroCard
-          eyebrow={t('employer.home.hero.eyebrow')}
-          headline={t('employer.home.hero.headline')}
-          caption={t('employer.home.hero.caption')}
-          actionLabel={t('employer.home.postJob')}
-          actionIcon="add-linear"
-          accessibilityLabel={t('employer.home.postJob')}
-          onPress={() => router.navigate('/post-job')}
-        />
-      )}
+      <HeroCard
+        eyebrow={t('employer.home.hero.eyebrow')}
+        headline={t('employer.home.hero.headline')}
+        caption={t('employer.home.hero.caption')}
+        actionLabel={t('employer.home.postJob')}
+        actionIcon="add-linear"
+        accessibilityLabel={t('employer.home.postJob')}
+        onPress={() => router.navigate('/post-job')}
+      />
       <Figures jobs={jobs} bookings={bookings} hasFailed={!!failed} />
       {failed && <LoadFailed error={failed.error} onRetry={refresh} />}
       {isPending && <PostedJobRowSkeleton heading />}
@@ -113,9 +109,7 @@ function Figures({ jobs, bookings, hasFailed }: Lists & { hasFailed: boolean }) 
 
 function NeedsAction({ jobs = [], bookings = [] }: Lists) {
   const t = useTranslate();
-  const items = needsAction(jobs, bookings, t, useFormat())
-    .filter(({ opens }) => routeExists(opens))
-    .slice(0, 4);
+  const items = needsAction(jobs, bookings, t, useFormat()).slice(0, 4);
   if (!items.length) return null;
   return (
     <View style={styles.section}>
@@ -138,7 +132,7 @@ function ActiveJobs({ jobs }: { jobs: InformalJob[] }) {
         onAction={() => goToTab('/(employer)/activity')}
       />
       {active.slice(0, 2).map((job) => (
-        <ActiveJobRow key={job.id} job={job} onPress={opening(`/my-jobs/${job.id}`)} />
+        <ActiveJobRow key={job.id} job={job} onPress={() => router.navigate(`/my-jobs/${job.id}`)} />
       ))}
       {!active.length && (
         <Text variant="bodySm" tone="quiet">

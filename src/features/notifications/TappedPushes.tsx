@@ -1,7 +1,6 @@
 import { useSegments } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { routeExists } from '@/core/links/existing-routes';
 import { useSession } from '@/core/session/useSession';
 import { useMarkNotificationReadMutation } from '@/data/notifications/queries';
 import type { Notifications } from '@/platform/notifications';
@@ -33,7 +32,7 @@ export function TappedPushes({ notifications }: { notifications: Notifications }
     const payload = parsePushPayload(content.data);
     if (payload?.notificationId) markRead(payload.notificationId);
     const href = notificationHref(payload?.target, { shell, seekerMode }) ?? '/notifications';
-    if (routeExists(href)) openNotificationHref(href);
+    openNotificationHref(href);
   });
   const isAtHome =
     isSignedIn && isReady && !!shell && onboardingStep === 'done' && !!group && group !== '(auth)';

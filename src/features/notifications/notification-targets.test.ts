@@ -3,10 +3,6 @@ import type { NotificationTargetType } from '@/data/notifications/records';
 
 import { notificationHref, parsePushPayload } from './notification-targets';
 
-jest.mock('@/core/links/existing-routes', () => ({
-  routeExists: (path: string) => !path.startsWith('/interviews'),
-}));
-
 const push = (changes: object) => ({ schemaVersion: 1, target: { type: 'BOOKING', id: 42 }, ...changes });
 
 test.each([
@@ -41,7 +37,7 @@ test.each<
   ['LOCAL_JOB', '/local-jobs/9', '/settings/work-mode', '/my-jobs/9'],
   ['PROFESSIONAL_JOB', '/settings/work-mode', '/jobs/9', null],
   ['APPLICATION', '/applications/9', '/applications/9', null],
-  ['INTERVIEW', null, null, null], // its screen is not there
+  ['INTERVIEW', '/interviews/9', '/interviews/9', null],
   ['NOTIFICATIONS', '/notifications', '/notifications', '/notifications'],
   ['WORKER_VERIFICATION', '/(worker)/profile', '/settings/work-mode', null],
 ])('%s leads a local worker to %s, a job seeker to %s, an employer to %s', (type, ...expected) => {

@@ -1,4 +1,3 @@
-import { routeExists } from '@/core/links/existing-routes';
 import { goToTab, router, type AppPath } from '@/core/links/links';
 import { isRecordId } from '@/core/query/record-id';
 import type { Shell } from '@/core/session/onboarding-step';
@@ -47,8 +46,7 @@ export function notificationHref(
   const side = shell === 'employer' ? 'employer' : seekerMode === 'INFORMAL' ? 'localWorker' : 'jobSeeker';
   const { [side]: path, needsNoId } = screens[target.type];
   if (!path || !(needsNoId || isRecordId(target.id))) return null;
-  const href = path(target.id!);
-  return routeExists(href) ? href : null;
+  return path(target.id!);
 }
 
 export function openNotificationHref(href: AppPath) {

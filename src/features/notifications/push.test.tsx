@@ -38,7 +38,6 @@ jest.mock('expo-constants', () => {
   const easConfig = { value: { projectId: 'project' } };
   return { __esModule: true, default: Object.create(constants, { easConfig }) };
 });
-jest.mock('@/core/links/existing-routes', () => ({ routeExists: () => true }));
 
 const alice = {
   isSignedIn: true,

@@ -1,5 +1,4 @@
 import { HeroCard } from '@/components/HeroCard';
-import { routeExists } from '@/core/links/existing-routes';
 import { goToTab, router } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -39,7 +38,7 @@ export function NextBookingCard({ booking, hasFailed }: NextBookingCardProps) {
       eyebrow={t('home.noBooking.eyebrow')}
       headline={t('home.noBooking.headline')}
       caption={t('home.noBooking.caption')}
-      {...(routeExists('/(worker)/discover') && findWork)}
+      {...findWork}
     />
   );
 }

@@ -1,6 +1,4 @@
 import type { TabRecord } from '@/components/FloatingTabBar';
-import { routeExists } from '@/core/links/existing-routes';
-import type { AppPath } from '@/core/links/links';
 
 const home = {
   name: 'index',
@@ -17,7 +15,7 @@ const chats = {
 } as const;
 
 /** Left to right; the shell opens on the first. */
-export const WORKER_TABS: readonly TabRecord[] = existing('/(worker)', [
+export const WORKER_TABS: readonly TabRecord[] = [
   home,
   {
     name: 'discover',
@@ -38,9 +36,9 @@ export const WORKER_TABS: readonly TabRecord[] = existing('/(worker)', [
     icon: 'user-circle-linear',
     activeIcon: 'user-circle-bold',
   },
-]);
+];
 
-export const EMPLOYER_TABS: readonly TabRecord[] = existing('/(employer)', [
+export const EMPLOYER_TABS: readonly TabRecord[] = [
   home,
   {
     name: 'find-talent',
@@ -61,9 +59,4 @@ export const EMPLOYER_TABS: readonly TabRecord[] = existing('/(employer)', [
     icon: 'user-circle-linear',
     activeIcon: 'user-circle-bold',
   },
-]);
-
-/** Leaves out the tabs whose screens are still to come. */
-function existing(shell: '/(worker)' | '/(employer)', tabs: TabRecord[]): TabRecord[] {
-  return tabs.filter(({ name }) => routeExists((name === 'index' ? shell : `${shell}/${name}`) as AppPath));
-}
+];

@@ -4,7 +4,6 @@ import { RequireAccount } from '@/components/RequireAccount';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { trackActionSucceeded } from '@/core/journey/events';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { routeExists } from '@/core/links/existing-routes';
 import { router, withParams } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { Banner } from '@/design/Banner';
@@ -58,18 +57,16 @@ function EmployerIntent() {
       subtitle={t('employerOnboarding.intent.subtitle')}
       sheetStyle={styles.sheet}
     >
-      {intents
-        .filter(({ opens }) => routeExists(opens))
-        .map((intent) => (
-          <IntentCard
-            key={intent.key}
-            title={t(`employerOnboarding.intent.${intent.key}.title`)}
-            body={t(`employerOnboarding.intent.${intent.key}.body`)}
-            icon={intent.icon}
-            lane={intent.lane}
-            onPress={() => choose(intent)}
-          />
-        ))}
+      {intents.map((intent) => (
+        <IntentCard
+          key={intent.key}
+          title={t(`employerOnboarding.intent.${intent.key}.title`)}
+          body={t(`employerOnboarding.intent.${intent.key}.body`)}
+          icon={intent.icon}
+          lane={intent.lane}
+          onPress={() => choose(intent)}
+        />
+      ))}
       {code.isPending && (
         <Text variant="caption" tone="subtle" align="center">
           {t('employerOnboarding.intent.sending')}

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { router } from '@/core/links/links';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/components/Logo';
-import { opening } from '@/core/links/opening';
 import {
   useOpenGigCountQuery,
   usePlatformStatsQuery,
@@ -92,7 +92,7 @@ function PublicFigures() {
         value={jobs.total}
         label={t('welcome.openJobs')}
         hint={t('welcome.browseJobs')}
-        onPress={opening('/(auth)/explore/jobs')}
+        onPress={() => router.navigate('/(auth)/explore/jobs')}
         rows={[
           { icon: 'case-round-bold', label: t('welcome.split.professional'), value: jobs.lines[0] },
           { icon: 'wrench-bold', label: t('welcome.split.gigs'), value: jobs.lines[1] },
@@ -103,7 +103,7 @@ function PublicFigures() {
         value={people.total}
         label={t('welcome.profiles')}
         hint={t('welcome.meetPeople')}
-        onPress={opening('/(auth)/explore/people')}
+        onPress={() => router.navigate('/(auth)/explore/people')}
         rows={[
           { icon: 'case-round-bold', label: t('welcome.split.professional'), value: people.lines[0] },
           { icon: 'wrench-bold', label: t('welcome.split.local'), value: people.lines[1] },
