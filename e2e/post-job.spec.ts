@@ -190,3 +190,44 @@ test('somebody else on the same phone finds no draft, and begins with a task', a
   await press(phone, 'Close');
   await expect(shown(phone, 'Patrick')).toBeVisible();
 });
+
+test('from a posted job to a booked worker: each side follows the other', async ({ phoneOf, desk }) => {
+  test.slow(); // a dozen screens of two people
+  const patrick = await phoneOf('patrick');
+  await openWritten(patrick);
+  await press(patrick, 'Post job');
+  await press(patrick, 'See my jobs');
+  await patrick.getByRole('tab', { name: 'Home' }).click();
+  const [job] = await jobsOf(patrick);
+  await desk.post(`local-jobs/${job.id}`, { moderationStatus: 'APPROVED' });
+  await expect(shown(patrick, 'Open').first()).toBeVisible();
+
+  const grace = await phoneOf('grace');
+  await grace.getByRole('tab', { name: 'Jobs' }).click();
+  await press(grace, `Open ${TITLE}`);
+  await press(grace, 'Apply for this job');
+  await grace.getByLabel('Your proposal total').fill('140000');
+  await press(grace, 'Send proposal');
+
+  // Once read, the applicant is no longer new.
+  await patrick.getByRole('button', { name: /^1 new applicant/ }).click();
+  await expect(shown(patrick, 'RWF 140,000')).toBeVisible();
+  await press(patrick, 'Back');
+  await expect(shown(patrick, 'Your active jobs')).toBeVisible();
+  await expect(patrick.getByRole('button', { name: /^1 new applicant/ })).toBeHidden();
+
+  await press(patrick, TITLE);
+  await press(patrick, 'Grace Umutoni');
+  await press(patrick, 'Book Grace');
+  await patrick.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
+  await press(patrick, 'Send booking request');
+  await expect(patrick.getByText('Request sent to Grace')).toBeVisible();
+  await patrick.goto(`/my-jobs/${job.id}`);
+  await expect(shown(patrick, 'Open')).toBeVisible();
+
+  await press(grace, 'Track my application');
+  await grace.getByRole('button', { name: new RegExp(`${TITLE}.*Open booking`) }).click();
+  await press(grace, 'Accept booking');
+  await expect(shown(patrick, 'In progress')).toBeVisible();
+  await expect(shown(patrick, 'Accepted')).toBeVisible();
+});

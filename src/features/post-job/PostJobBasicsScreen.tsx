@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/components/AmountInput';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { router } from '@/core/links/links';
-import { blockPillTone } from '@/design/block-tones';
 import { FilledChevron } from '@/design/FilledChevron';
 import { Input } from '@/design/Input';
 import { PillButton } from '@/design/PillButton';
@@ -17,7 +16,13 @@ import { CategoryPicker } from './CategoryPicker';
 import { usePostJobDraft, type PostJobDraft } from './post-job-draft';
 import { leavePostJob, PostJobStepShell } from './PostJobStepShell';
 import { StartDayPicker } from './StartDayPicker';
-import { DESCRIPTION_MAX, POST_JOB_TONES, postJobScreens, validateBasics, type PostJobErrors } from './steps';
+import {
+  DESCRIPTION_MAX,
+  postJobPillTone,
+  postJobScreens,
+  validateBasics,
+  type PostJobErrors,
+} from './steps';
 
 /** The first step: what the job is. */
 export function PostJobBasicsScreen() {
@@ -59,9 +64,7 @@ export function PostJobBasicsScreen() {
       heading={t('postJob.basics.heading')}
       subheading={t('postJob.basics.subheading')}
       onClose={close}
-      footer={
-        <PillButton tone={blockPillTone(POST_JOB_TONES.basics)} label={t('common.continue')} onPress={goOn} />
-      }
+      footer={<PillButton tone={postJobPillTone('basics')} label={t('common.continue')} onPress={goOn} />}
     >
       <Input
         variant="filled"

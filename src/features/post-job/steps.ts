@@ -1,5 +1,5 @@
 import type { AppPath } from '@/core/links/links';
-import type { BlockTone } from '@/design/block-tones';
+import { blockPillTone, type BlockTone } from '@/design/block-tones';
 import { daysAhead, readMoment } from '@/i18n/calendar';
 import type { Translate } from '@/i18n/keys';
 
@@ -15,6 +15,8 @@ export const postJobScreens = {
   where: '/post-job/where',
   review: '/post-job/review',
 } as const satisfies Record<PostJobStep, AppPath>;
+
+export const postJobPillTone = (step: PostJobStep) => blockPillTone(POST_JOB_TONES[step]);
 
 export const postJobStepNumber = (step: PostJobStep): number => POST_JOB_STEPS.indexOf(step) + 1;
 
