@@ -83,6 +83,7 @@ test('a new address that is held back says from when it counts', async ({ desk, 
   await desk.post('switches', { holdEmailChange: true });
   const page = await phoneOf('jean', { path: '/settings/add-email' });
   await press(page, 'Send code');
+  await expect(page.getByText('Enter the code we sent to +250 788 000 002.')).toBeVisible();
   await page.getByLabel('Verification code').fill(await desk.codeFor('+250788000002'));
   await page.getByLabel('Email address').fill('jean@example.com');
   await press(page, 'Send code to this email');
