@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { MomentScreen } from '@/components/MomentScreen';
 import { getApiErrorMessage } from '@/core/api/error-message';
@@ -12,7 +12,7 @@ import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
 import { PillButton } from '@/design/PillButton';
 import { Text } from '@/design/Text';
-import { colors, tints } from '@/design/tokens';
+import { colors, controlHeight, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { withParsedCv } from './parsed-cv';
@@ -45,6 +45,7 @@ function Reading({ own, file }: { own: ProfessionalDraft; file: CvFile }) {
         mark={<Icon name="check-rounded" size={36} color={colors.ink} />}
         title={t('proOnboarding.progress.doneTitle')}
         body={t('proOnboarding.progress.doneBody')}
+        footer={<View style={styles.noButton} />} // nothing moves when the button goes
       >
         <ParseChecklist reported={reported} settled={settled} />
       </MomentScreen>
@@ -111,4 +112,4 @@ function useNextStep(own: ProfessionalDraft, result?: CvParseResult) {
   }, [result, isFocused]);
 }
 
-const styles = StyleSheet.create({ note: { marginTop: 14 } });
+const styles = StyleSheet.create({ note: { marginTop: 14 }, noButton: { height: controlHeight.lg } });
