@@ -4,7 +4,7 @@ import { Icon, type IconName } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { colors, radius } from '@/design/tokens';
 
-interface FactProps {
+export interface FactProps {
   icon: IconName;
   label: string;
   value: string;

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { JobDetailSkeleton } from '@/components/job-skeletons';
-import { LoadedRecord } from '@/components/LoadedRecord';
 import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
-import { useRecordId } from '@/core/links/params';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useSession } from '@/core/session/useSession';
-import { useCachedMatchScore, useJobQuery, useSaveJobMutation } from '@/data/jobs/queries';
+import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import { IconButton } from '@/design/IconButton';
@@ -18,34 +15,20 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { jobCompanyName } from './job-labels';
 import { JobDetailView } from './JobDetailView';
+import { LoadedJob } from './LoadedJob';
+
+const leave = () => goBackOr('/(worker)/discover');
 
 /** A professional job as a job seeker sees it: how well it suits them, and the ways to save it and to apply. */
 export function JobDetailScreen() {
-  const t = useTranslate();
-  const id = useRecordId();
   const { data: profile } = useProfessionalProfileQuery();
+  const ownedSkills = profile?.skills.map(({ name }) => name);
   return (
-    <LoadedRecord
-      id={id}
-      query={useJobQuery(id)}
-      placeholder={
-        <JobDetailSkeleton
-          label={t('jobs.detail.loading')}
-          backLabel={t('localJobs.detail.back')}
-          onBack={leave}
-        />
-      }
-      missing={t('jobs.detail.invalidLink')}
-      onBack={leave}
-    >
-      {(job, notice) => (
-        <JobForSeeker job={job} ownedSkills={profile?.skills.map(({ name }) => name)} notice={notice} />
-      )}
-    </LoadedRecord>
+    <LoadedJob onBack={leave}>
+      {(job, notice) => <JobForSeeker job={job} ownedSkills={ownedSkills} notice={notice} />}
+    </LoadedJob>
   );
 }
-
-const leave = () => goBackOr('/(worker)/discover');
 
 interface JobForSeekerProps {
   job: Job;
