@@ -1,4 +1,4 @@
-import { type Line } from './cv-lines';
+import type { Line } from './cv-lines';
 
 /** A role or a study: what stands by its dates. */
 export interface Entry {

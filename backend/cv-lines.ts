@@ -26,7 +26,7 @@ const headings = {
 };
 /** Words that stand beside them, as in "My work experience". */
 const besides =
-  'a and background career competencies de et in kazi key licence license me mu my nakoze nize of permis personal personnel professional professionnel professionnelle professionnelles professionnels training work';
+  'a and background career competencies core de et in kazi key licence license me mu my nakoze nize of permis personal personnel professional professionnel professionnelle professionnelles professionnels technical training work';
 
 type Section = keyof typeof headings;
 

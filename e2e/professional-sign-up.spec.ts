@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { button, expect, held, test } from './fixtures';
@@ -49,8 +50,9 @@ test('whatever is wrong with a CV, it is said, and there is a way on', async ({ 
   await page.getByRole('button', { name: /^Import my CV/ }).click();
   await choose(page, { name: 'cv.doc', mimeType: 'application/msword', buffer: Buffer.from('old') });
   await expect(page.getByText('Upload a PDF, a Word document (.docx), or a photo of your CV.')).toBeVisible();
-  const large = Buffer.alloc(12 * 1024 * 1024);
-  await choose(page, { name: 'cv.pdf', mimeType: 'application/pdf', buffer: large });
+  const large = test.info().outputPath('cv.pdf');
+  writeFileSync(large, Buffer.alloc(12 * 1024 * 1024));
+  await choose(page, large);
   await expect(page.getByText('That file is 12 MB. The limit is 10 MB.')).toBeVisible();
 
   await choose(page, sample('solange-cv-scan.jpg'));
