@@ -33,7 +33,7 @@ const pressLikePeople = (context: BrowserContext) =>
     const { get } = Object.getOwnPropertyDescriptor(MouseEvent.prototype, 'pageY')!;
     Object.defineProperty(MouseEvent.prototype, 'pageY', {
       get() {
-        return get!.call(this) + (this.type === 'click' ? this.timeStamp : 0);
+        return get!.call(this) + (this.type === 'click' ? 1000 * this.timeStamp : 0);
       },
     });
   });
