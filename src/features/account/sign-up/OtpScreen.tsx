@@ -99,10 +99,13 @@ const nextRoutes = [
 
 const firstCode = (params: OtpParams): SentCode => ({
   challengeId: params.challengeId ?? '',
-  destination: params.display ?? params.identifier ?? '',
+  destination: [params.display, params.identifier].find(isContact) ?? '',
   step: Number(params.verificationStep) || 1,
   steps: Number(params.verificationSteps) || 1,
   isByEmailInstead: params.fallback === 'email',
 });
+
+/** A number, an address or a masked one: any page could have its own words shown here. */
+const isContact = (text?: string) => /^(\S+@\S+|[+\d\s•*()-]+)$/.test(text ?? '');
 
 const ignore = () => undefined;
