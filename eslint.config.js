@@ -15,6 +15,7 @@ const homes = [
   { home: 'src/platform/network-state', name: '@react-native-community/netinfo' },
   { home: 'src/platform/crash-client', name: '@sentry/react-native' },
   { home: 'src/platform/socket', name: 'socket.io-client' },
+  { home: 'src/platform/svg', name: 'react-native-svg' },
   {
     home: 'src/core/',
     name: 'expo-router',

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Svg } from 'react-native-svg';
 
 import { renderArtwork } from '@/design/artwork';
+import { Svg } from '@/platform/svg';
 
 import { brandArtwork, type LogoVariant } from './brand-artwork';
 

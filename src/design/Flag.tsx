@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg from 'react-native-svg';
+
+import { Svg } from '@/platform/svg';
 
 import { renderArtwork, type Artwork } from './artwork';
 import { responsiveSize } from './fonts';

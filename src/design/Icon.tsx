@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg from 'react-native-svg';
+import { Svg } from '@/platform/svg';
 
 import { renderArtwork } from './artwork';
 import type { IconName } from './generated/icon-names';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Defs, Pattern, Rect } from 'react-native-svg';
+
+import { Defs, Pattern, Rect, Svg } from '@/platform/svg';
 
 /** The striped backdrop of a photo's tile, seen until the photo covers it. It fills its parent. */
 export const Stripes = () => (

@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 /** One element of a vector drawing that the app holds as data. Its props are SVG attributes in camel case. */
 export interface ArtworkNode {

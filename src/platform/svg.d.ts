@@ -1,0 +1,1 @@
+export { Circle, Defs, Ellipse, G, Path, Pattern, Rect, Svg } from 'react-native-svg';
