@@ -36,7 +36,7 @@ type Params<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? { [Key in Name]: Name extends 'challengeId' ? string : number } & Params<Rest>
   : unknown;
 
-export type Context<Path = string, By extends Who = 'anyone', Body = undefined> = Callers[By] & {
+type Context<Path = string, By extends Who = 'anyone', Body = undefined> = Callers[By] & {
   world: World;
   params: Params<Path>;
   query: Record<string, string | undefined>;

@@ -24,7 +24,7 @@ export interface World extends Tables {
   options: WorldOptions;
 }
 
-export interface LiveConnections {
+interface LiveConnections {
   emit(userId: number, event: string, payload?: unknown): void;
   endSession(sessionId: string): void;
   /** Closes the connections of those who are cut off now. */

@@ -138,5 +138,4 @@ const disputes = (world: World) =>
   );
 
 /** "IN_REVIEW" as people write it. */
-export const wordsOf = (status: string) =>
-  status.charAt(0) + status.slice(1).toLowerCase().replace(/_/g, ' ');
+const wordsOf = (status: string) => status.charAt(0) + status.slice(1).toLowerCase().replace(/_/g, ' ');

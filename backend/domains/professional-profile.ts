@@ -201,11 +201,7 @@ export function addProfessional(
   return profile;
 }
 
-export function professionalRecord(
-  world: World,
-  profile: Professional,
-  locale: Locale,
-): ProfessionalProfileRecord {
+function professionalRecord(world: World, profile: Professional, locale: Locale): ProfessionalProfileRecord {
   const { userId, skillIds, languages, ...plain } = profile;
   return {
     ...plain,

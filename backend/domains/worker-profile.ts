@@ -184,7 +184,7 @@ function added<Entry>(entries: Entry[], entry: Entry) {
 }
 
 /** A local worker as they see themselves. */
-export function ownWorker(world: World, worker: Worker, locale: Locale): InformalWorkerProfile {
+function ownWorker(world: World, worker: Worker, locale: Locale): InformalWorkerProfile {
   const { document: _document, ...check } = worker.identityVerification ?? { document: null, status: null };
   const { id, name, contactVerified, phoneProved } = found(world.accounts.get(worker.userId));
   return {

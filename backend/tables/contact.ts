@@ -9,7 +9,7 @@ export interface Notification extends NotificationRecord {
 }
 
 /** A phone that wants to be notified; nothing is pushed from here. */
-export interface PushDevice {
+interface PushDevice {
   id: number;
   userId: number;
   token: string;

@@ -1,4 +1,4 @@
-export interface StoredFile {
+interface StoredFile {
   /** Null for the pictures of the seed. */
   userId: number | null;
   type: string;

@@ -7,7 +7,7 @@ import { newestInCache } from './files';
 import type { UploadFile } from './upload-file';
 
 /** What the picture is for decides how much of it is kept. */
-export type ImageKind = keyof typeof limits;
+type ImageKind = keyof typeof limits;
 
 export type PickedImage = { denied: true; file?: undefined } | { denied?: undefined; file: UploadFile };
 

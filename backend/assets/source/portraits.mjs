@@ -168,7 +168,7 @@ const ROSE = ['#F8D9CF', '#E9B3A4'];
 const STONE = ['#E4E7E1', '#C3CAC1'];
 const GOLD = '#E8B84A';
 
-export const PEOPLE = {
+const PEOPLE = {
   alice: {
     skin: 'b',
     hair: 'short',

@@ -10,7 +10,7 @@ import { currentSignIn, endSession, getSession, refreshSession, type Session } f
 
 export { buildUrl };
 
-export interface RequestOptions {
+interface RequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** A JSON value or a `FormData`. */
   body?: unknown;

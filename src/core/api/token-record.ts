@@ -12,7 +12,7 @@ export interface Session {
   accessTokenExpiresAt: number;
 }
 
-export type RefreshOutcome =
+type RefreshOutcome =
   { kind: 'rotated'; session: Session } | { kind: 'rejected' } | { kind: 'unavailable'; error: unknown };
 
 type SessionListener = (session: Session | null) => void;

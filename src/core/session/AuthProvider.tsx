@@ -18,7 +18,7 @@ import type { User } from './records';
 import { clearPersistedDrafts } from '@/core/drafts/stored-drafts';
 
 /** "loading" until it is known whether a session is stored. */
-export type AuthStatus = 'loading' | 'signed-in' | 'signed-out';
+type AuthStatus = 'loading' | 'signed-in' | 'signed-out';
 
 interface Auth {
   status: AuthStatus;

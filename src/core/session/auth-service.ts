@@ -3,7 +3,7 @@ import { dataOf, type Envelope } from '@/core/api/envelope';
 import { sessionFromTokens, type Session } from '@/core/api/token-record';
 import type { AuthChallenge, AuthTokens, ServerSession, SignupGoal, User } from './records';
 
-export interface RegisterInput {
+interface RegisterInput {
   name: string;
   phone_number: string;
   goal: SignupGoal;

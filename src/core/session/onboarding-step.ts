@@ -4,7 +4,7 @@ import type { AccountType, User } from './records';
 export type Shell = 'worker' | 'employer';
 
 /** What an account still needs. The contact is verified last. */
-export type OnboardingStep =
+type OnboardingStep =
   'done' | 'account-type' | 'employer-profile' | 'worker-profile' | 'contact-verification';
 
 export const shellForAccountType = (accountType?: AccountType | null): Shell =>

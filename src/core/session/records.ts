@@ -44,7 +44,7 @@ export interface AuthTokens {
   access_token_expires_in: number;
 }
 
-export type NextAction = 'VERIFY_EMAIL' | 'VERIFY_PHONE' | 'COLLECT_EMAIL' | 'CONFIRM_RESUME' | 'USE_EMAIL';
+type NextAction = 'VERIFY_EMAIL' | 'VERIFY_PHONE' | 'COLLECT_EMAIL' | 'CONFIRM_RESUME' | 'USE_EMAIL';
 
 /** What an auth call may answer with; which members come depends on the call. */
 export interface AuthChallenge extends Partial<AuthTokens> {

@@ -17,7 +17,7 @@ interface Trade {
   skills: number[];
 }
 
-export interface ActivateWorkerInput extends Trade {
+interface ActivateWorkerInput extends Trade {
   languages: string[];
 }
 

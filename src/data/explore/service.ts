@@ -34,7 +34,7 @@ export const exploreService = {
 };
 
 /** Professionals first. Nobody is shown without a name and a title. */
-export function toPeople(professionals: ListedProfessional[], workers: ListedWorker[]): ExplorePerson[] {
+function toPeople(professionals: ListedProfessional[], workers: ListedWorker[]): ExplorePerson[] {
   const tiles: ExplorePerson[] = [
     ...professionals.map(({ id, user, title, photo }) => ({
       key: `professional-${id}`,

@@ -1,7 +1,7 @@
 /** Local jobs, as they travel. */
 
 export type InformalJobStatus = 'PENDING' | 'OPEN' | 'IN_PROGRESS' | 'COMPLETED' | 'CANCELLED';
-export type ModerationStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
+type ModerationStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
 
 export interface JobLocation {
   /** A province. */

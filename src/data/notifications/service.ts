@@ -5,7 +5,7 @@ import type { CursorPage } from '@/data/paging';
 import type { Notification, NotificationPreferences } from './records';
 
 /** A phone that is to get pushes. */
-export interface PushDeviceInput {
+interface PushDeviceInput {
   token: string;
   platform: 'ANDROID';
   /** The relay that gave the token. */

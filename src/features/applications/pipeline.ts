@@ -5,10 +5,10 @@ import { formatCountdown, formatList } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
 /** The way of an application to a professional job, in the few steps that people are shown. */
-export const PIPELINE_STAGES = ['applied', 'screening', 'assessment', 'interview', 'offer', 'hired'] as const;
-export type PipelineStage = (typeof PIPELINE_STAGES)[number];
+const PIPELINE_STAGES = ['applied', 'screening', 'assessment', 'interview', 'offer', 'hired'] as const;
+type PipelineStage = (typeof PIPELINE_STAGES)[number];
 
-export interface PipelineStep {
+interface PipelineStep {
   stage: PipelineStage;
   label: string;
   state: 'done' | 'current' | 'upcoming';
@@ -17,7 +17,7 @@ export interface PipelineStep {
 export const stageLabel = (stage: PipelineStage, t: Translate) => t(`dashboard.stages.${stage}`);
 
 /** The employer's own stage outweighs the status, also when it lies earlier; a decision outweighs both. */
-export function pipelineBucketForApplication(
+function pipelineBucketForApplication(
   status: ApplicationStatus,
   stageType?: HiringStageType,
 ): PipelineStage | 'archived' | undefined {
@@ -69,7 +69,7 @@ export function interviewCaption(
   return [interview.job.title, formatCountdown(interview.startTime, now)].filter(Boolean).join(' · ');
 }
 
-export const PIPELINE_BUCKET: Record<ApplicationStatus, PipelineStage | 'archived'> = {
+const PIPELINE_BUCKET: Record<ApplicationStatus, PipelineStage | 'archived'> = {
   IN_REVIEW: 'applied',
   SHORTLISTED: 'screening',
   IN_HIRING_PROCESS: 'screening',

@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/keys';
 
 /** Below it an applicant is turned away for good. The server does the scoring. */
-export const SCREENING_PASS_PERCENT = 50;
+const SCREENING_PASS_PERCENT = 50;
 
 /** The chosen option of each question, by the question's place in the list. */
 export type Answers = Partial<Record<number, string>>;

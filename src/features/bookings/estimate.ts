@@ -1,7 +1,7 @@
 import type { PublicWorker, ServiceOffering } from '@/core/worker/records';
 import { daysAhead } from '@/i18n/calendar';
 
-export interface ServiceRate {
+interface ServiceRate {
   /** Francs per hour, per day or for the whole job; null when the price is told on the visit. */
   rate: number | null;
   rateType: string | null;

@@ -20,7 +20,7 @@ export const BOOKING_LIFECYCLE = [
   'COMPLETED',
 ] as const satisfies BookingStatus[];
 
-export interface LifecycleStep {
+interface LifecycleStep {
   label: string;
   state: 'done' | 'current' | 'upcoming';
 }

@@ -8,7 +8,7 @@ import type { Translate } from '@/i18n/keys';
 
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 
-export interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
+interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
   key: string;
   opens: AppPath;
 }

@@ -60,10 +60,9 @@ export function CompanyCard({
   );
 }
 
-export const companyCaption = (texts: (string | null | undefined)[]): string | null =>
-  inOneLine(...texts) || null;
+const companyCaption = (texts: (string | null | undefined)[]): string | null => inOneLine(...texts) || null;
 
-export const openJobsLabel = (count: number | undefined, t: Translate): string | null =>
+const openJobsLabel = (count: number | undefined, t: Translate): string | null =>
   count ? t('jobs.company.openJobs', { count }) : null;
 
 const styles = StyleSheet.create({

@@ -153,7 +153,7 @@ function Identity({ job, employer }: { job: Job; employer: string }) {
 }
 
 /** Where the work is, and until when one can apply. `format` is that of `useFormat()`. */
-export function jobFacts(
+function jobFacts(
   { location, isRemote, deadline }: Pick<Job, 'location' | 'isRemote' | 'deadline'>,
   t: Translate,
   format: { formatShortDate: (day: string) => string },

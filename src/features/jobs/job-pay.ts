@@ -1,7 +1,7 @@
 import type { Job, PaymentFrequency } from '@/data/jobs/records';
 import type { PlainKey, Translate } from '@/i18n/keys';
 
-export interface JobPay {
+interface JobPay {
   amount: string;
   /** What the amount is for: "/ month". */
   period?: string;

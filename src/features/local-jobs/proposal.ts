@@ -4,7 +4,7 @@ import { daysAhead, readMoment } from '@/i18n/calendar';
 import { parseAmount } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
-export type PreferredTime = ProposalInput['availability']['preferredTime'];
+type PreferredTime = ProposalInput['availability']['preferredTime'];
 export const PREFERRED_TIMES: readonly PreferredTime[] = ['Morning', 'Afternoon', 'Flexible'];
 
 /** What the worker has put into the form. */

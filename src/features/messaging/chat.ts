@@ -11,7 +11,7 @@ import { chatCache } from './chat-cache';
 import { createDelivery } from './delivery';
 import type { createMessageSocket, MessageSocket } from './message-socket';
 
-export interface ChatState {
+interface ChatState {
   connected: boolean;
   /** Who is writing to this person right now. */
   typing: readonly number[];

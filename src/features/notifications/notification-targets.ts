@@ -6,13 +6,13 @@ import type { Notification, NotificationTargetType as PushTargetType } from '@/d
 import type { IconName } from '@/design/Icon';
 
 /** What a notification is about; for a conversation, the other person's user id. */
-export interface NotificationTarget {
+interface NotificationTarget {
   type: PushTargetType;
   id?: number;
 }
 
 /** The data that travels with a push message. */
-export interface PushPayload {
+interface PushPayload {
   schemaVersion: 1;
   notificationId?: number;
   category?: string;
@@ -87,7 +87,7 @@ const screens: Record<PushTargetType, Screens> = {
 const isTargetType = (type: unknown): type is PushTargetType =>
   typeof type === 'string' && Object.hasOwn(screens, type);
 
-export type NotificationTone = 'primary' | 'accent' | 'info' | 'success' | 'warning';
+type NotificationTone = 'primary' | 'accent' | 'info' | 'success' | 'warning';
 interface Glyph {
   icon: IconName;
   tone: NotificationTone;

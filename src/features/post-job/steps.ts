@@ -20,7 +20,7 @@ export const postJobPillTone = (step: PostJobStep) => blockPillTone(POST_JOB_TON
 
 export const postJobStepNumber = (step: PostJobStep): number => POST_JOB_STEPS.indexOf(step) + 1;
 
-export const DESCRIPTION_MIN = 30;
+const DESCRIPTION_MIN = 30;
 export const DESCRIPTION_MAX = 1200;
 const TITLE_MIN = 5;
 

@@ -3,7 +3,7 @@ import type { Moment } from '../calendar';
 import { intlLocale, t } from '../t';
 import { unbroken } from '../unbroken';
 
-export interface TimeOption {
+interface TimeOption {
   value: string;
   label: string;
 }

@@ -9,7 +9,7 @@ export interface PhoneParts {
   nationalNumber: string;
 }
 
-export type PhoneProblem = 'TOO_SHORT' | 'TOO_LONG' | 'INVALID' | 'NOT_MOBILE';
+type PhoneProblem = 'TOO_SHORT' | 'TOO_LONG' | 'INVALID' | 'NOT_MOBILE';
 
 let plans: typeof import('@/platform/phone-metadata');
 

@@ -2,7 +2,7 @@ import { createDraft } from '@/core/drafts/createDraft';
 import type { SignupGoal } from '@/core/session/records';
 
 /** What somebody has chosen and typed on the way through the sign-up. */
-export interface SignupDraft {
+interface SignupDraft {
   goal: SignupGoal | null;
   name: string;
   /** E.164. */

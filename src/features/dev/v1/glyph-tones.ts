@@ -10,5 +10,3 @@ export const glyphTones = {
   error: { glyph: colors.errorInk, well: tints.error13 },
   warning: { glyph: colors.warningInk, well: tints.warning16 },
 };
-
-export type GlyphTone = keyof typeof glyphTones;

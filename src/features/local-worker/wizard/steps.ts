@@ -21,8 +21,7 @@ export const stepNumber = (step: WizardStep): number => WIZARD_STEPS.indexOf(ste
 export const previousWizardStep = (step: WizardStep): WizardStep | null =>
   WIZARD_STEPS[WIZARD_STEPS.indexOf(step) - 1] ?? null;
 
-export const isWizardStep = (value: unknown): value is WizardStep =>
-  WIZARD_STEPS.some((step) => step === value);
+const isWizardStep = (value: unknown): value is WizardStep => WIZARD_STEPS.some((step) => step === value);
 
 /** What keeps the profile from being published; trust and review never do. */
 export function firstIncompleteStep(profile: InformalWorkerProfile | null): WizardStep | null {

@@ -27,7 +27,7 @@ export const REFERENCE: TrustEntryKind<WorkerReference> = {
 };
 
 /** YYYY-MM-DD, and in the calendar: a 31 February is moved on to March. */
-export function isCalendarDate(text: string): boolean {
+function isCalendarDate(text: string): boolean {
   const date = new Date(/^\d{4}-\d{2}-\d{2}$/.test(text) ? `${text}T00:00:00Z` : NaN);
   return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(text);
 }

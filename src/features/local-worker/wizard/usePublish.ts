@@ -42,7 +42,7 @@ interface Refusal {
 }
 
 /** In the server's order; what no step can finish is left out. */
-export function unfinishedSections(error: unknown): Section[] {
+function unfinishedSections(error: unknown): Section[] {
   if (!(error instanceof ApiError) || error.code !== 'PROFILE_NOT_READY') return [];
   const sections = (error.body as Refusal | null)?.data?.readiness?.sections ?? [];
   return sections
