@@ -6,6 +6,7 @@ import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { Logo } from './Logo';
+import { TAB_MARGIN } from './TabTitle';
 
 interface AppHeaderProps {
   children?: ReactNode;
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: TAB_MARGIN,
     paddingVertical: spacing.sm,
   },
   greeting: { flex: 1 },

@@ -117,8 +117,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ink,
     ...shadows.floatingNav,
   },
+  // Equal shares of what the titles leave: the longest of them would be cut in a fifth of the bar.
   slot: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     gap: spacing.xs,
     paddingVertical: spacing.sm + 2,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TAB_MARGIN, TabTitle } from '@/components/TabTitle';
 import { router } from '@/core/links/links';
 import { useTextParam } from '@/core/links/params';
 import { Screen } from '@/design/Screen';
 import { SegmentedControl } from '@/design/SegmentedControl';
-import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -30,11 +30,8 @@ export function ActivityFrame<Segment extends string>({
   return (
     <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.page}>
       <View style={styles.header}>
-        <Text variant="h1">{t('activity.title')}</Text>
-        <Text variant="bodySm" tone="subtle">
-          {subtitle}
-        </Text>
-        <SegmentedControl options={segments} value={value} onChange={onChange} style={styles.control} />
+        <TabTitle title={t('activity.title')} subtitle={subtitle} />
+        <SegmentedControl options={segments} value={value} onChange={onChange} />
       </View>
       {children}
     </Screen>
@@ -54,11 +51,10 @@ export function useShownList<First extends string>(first: First) {
 
 /** The inner margins of the lists. */
 export const activityList = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingTop: spacing.xs },
+  content: { paddingHorizontal: TAB_MARGIN, paddingTop: spacing.xs },
 }).content;
 
 const styles = StyleSheet.create({
   page: { gap: 0, padding: 0 },
-  header: { gap: 2, paddingHorizontal: 20, paddingTop: spacing.sm, paddingBottom: 12 },
-  control: { marginTop: 12 },
+  header: { gap: 12, paddingHorizontal: TAB_MARGIN, paddingBottom: 12 },
 });

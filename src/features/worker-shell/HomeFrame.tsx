@@ -3,6 +3,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { AppHeader } from '@/components/AppHeader';
 import { FLOATING_NAV_CLEARANCE } from '@/components/FloatingTabBar';
+import { TAB_MARGIN } from '@/components/TabTitle';
 import { router } from '@/core/links/links';
 import { useUnreadNotificationsQuery } from '@/data/notifications/queries';
 import { Screen } from '@/design/Screen';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   greeting: { flex: 1 },
   body: {
     gap: spacing.md,
-    paddingHorizontal: 20,
+    paddingHorizontal: TAB_MARGIN,
     paddingTop: spacing.sm,
     paddingBottom: FLOATING_NAV_CLEARANCE,
   },

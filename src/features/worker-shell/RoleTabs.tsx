@@ -2,6 +2,7 @@ import { Tabs } from 'expo-router/js-tabs';
 
 import { FloatingTabBar, type TabRecord } from '@/components/FloatingTabBar';
 import { screenBoundary } from '@/components/screenBoundary';
+import { colors } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface RoleTabsProps {
@@ -15,7 +16,7 @@ export function RoleTabs({ tabs, badges }: RoleTabsProps) {
   const t = useTranslate();
   return (
     <Tabs
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
       screenLayout={screenBoundary}
       tabBar={(bar) => <FloatingTabBar {...bar} tabs={tabs} badges={badges} />}
     >
