@@ -59,7 +59,7 @@ export function formatWhen(value: Moment): string {
   const date = readMoment(value);
   if (!date) return t('format.notSet.date');
   const day = daysAhead(date) === 0 ? t('format.today') : dayText(date, intlLocale(), DAY);
-  return `${day} ${unbroken(`· ${clockTime(date)}`)}`;
+  return `${unbroken(`${day} ·`)} ${clockTime(date)}`;
 }
 
 /** "5m ago"; the date after five weeks. */

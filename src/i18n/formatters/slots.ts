@@ -21,7 +21,7 @@ export function formatDayLabel(value: Moment, now?: Date | number): string {
 /** "Mon 6 Jan · 09:30". */
 export function formatSlotLabel(value: Moment, now?: Date | number): string {
   const date = readMoment(value);
-  return date ? `${formatDayLabel(date, now)} ${unbroken(`· ${clockTime(date)}`)}` : '—';
+  return date ? `${unbroken(`${formatDayLabel(date, now)} ·`)} ${clockTime(date)}` : '—';
 }
 
 /** "09:30". */
