@@ -1,9 +1,10 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/design/Icon';
 import { PressableBox } from '@/design/PressableBox';
 import { Text } from '@/design/Text';
 import { colors, radius, spacing } from '@/design/tokens';
+import { typography } from '@/design/typography';
 
 interface StatTileProps {
   label: string;
@@ -39,19 +40,21 @@ export function StatTile({
   const ink = tones[tone];
   const frame = [styles.tile, { backgroundColor: ink.background }, compact && styles.compact, style];
   const note = value === null ? emptyCaption : caption;
-  const hasArrow = linked && onPress !== undefined;
+  const { width, fontScale } = useWindowDimensions();
+  const hasArrow = linked && onPress !== undefined && width >= ROOM_FOR_ARROW;
+  const twoLines = 2 * typography.microStrong.lineHeight * fontScale;
   return (
     <PressableBox label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
         numberOfLines={3}
         maxFontSizeMultiplier={hasArrow ? 1.2 : undefined} // a long word would break in the middle
-        style={[{ color: ink.label }, hasArrow && styles.besideArrow]}
+        style={[{ color: ink.label }, hasArrow && styles.besideArrow, compact && { minHeight: twoLines }]}
       >
         {label}
       </Text>
-      <View style={[styles.value, compact && styles.lowered]}>
-        <Text variant={compact ? 'stat' : 'statLg'} tone={value === null ? 'disabled' : 'default'}>
+      <View style={[styles.value, compact && styles.near]}>
+        <Text variant={compact ? 'title' : 'statLg'} tone={value === null ? 'disabled' : 'default'}>
           {value ?? '—'}
         </Text>
         {value !== null && delta && (
@@ -74,6 +77,9 @@ export function StatTile({
   );
 }
 
+/** On a narrower phone it would break the label beside it. */
+const ROOM_FOR_ARROW = 340;
+
 const tones = {
   subtle: { background: colors.surfaceSubtle, label: colors.textSubtle, caption: colors.textSubtle },
   leaf: { background: colors.leaf, label: colors.leafInk, caption: colors.leafInkSoft },
@@ -84,7 +90,7 @@ const tones = {
 const styles = StyleSheet.create({
   tile: { flex: 1, padding: spacing.md + 2, borderRadius: radius.cardLg },
   compact: { padding: 12 },
-  lowered: { marginTop: 'auto', paddingTop: 10 }, // in line with a neighbour whose label takes two lines
+  near: { marginTop: 6 },
   besideArrow: { marginEnd: 28 },
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6, marginTop: 10 },
   note: { marginTop: spacing.sm },

@@ -69,7 +69,7 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
     );
   }
   if (booking.status === 'IN_PROGRESS') return <Waiting label={t('bookings.actions.inProgress')} />;
-  if (!actions.length) return null;
+  if (!actions.length) return <StickyFooter />; // keeps the page clear of the phone's own bar
 
   const name = firstName(booking.worker.user.name);
   const canRate = actions.includes('RATE');

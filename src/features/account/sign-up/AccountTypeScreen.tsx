@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   start: { alignSelf: 'flex-start' },
   introduction: { alignItems: 'flex-start', gap: 10 },
   options: { gap: 12 },
-  tiles: { flexDirection: 'row', gap: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   spacer: { flexGrow: 1 },
 });

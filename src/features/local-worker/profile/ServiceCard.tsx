@@ -40,5 +40,5 @@ export function ServiceCard({ offering, onPress }: ServiceCardProps) {
 const styles = StyleSheet.create({
   service: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
-  price: { maxWidth: '42%' },
+  price: { maxWidth: '50%' },
 });
