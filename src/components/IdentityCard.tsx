@@ -19,7 +19,8 @@ interface IdentityCardProps {
 /** Who a profile belongs to, at its top. */
 export const IdentityCard = ({ avatar, name, verified = false, children, action }: IdentityCardProps) => (
   <View style={styles.card}>
-    <Squiggle width={210} />
+    {/* Behind the button, or below the picture: never through the texts. */}
+    <Squiggle {...(action ? { width: 210 } : { width: 125, placement: 'bottomLeft' })} />
     <View style={styles.person}>
       {avatar}
       <View style={styles.texts}>

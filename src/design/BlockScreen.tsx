@@ -63,14 +63,17 @@ export function BlockScreen({
     >
       <View style={[styles.overscroll, { backgroundColor: background }]} />
       <View style={[styles.block, { backgroundColor: background }, depth]}>
-        <Squiggle
-          placement="topRight"
-          width={260}
-          color={squiggle}
-          opacity={squiggleOpacity}
-          style={{ right: -30, top: top + 14 }}
-        />
         <BlockHeader {...header} tone={tone} />
+        <View>
+          <Squiggle
+            shape="shallow"
+            placement="topRight"
+            width={170}
+            color={squiggle}
+            opacity={squiggleOpacity}
+            style={styles.wave}
+          />
+        </View>
         <Headline {...{ tone, title, titleHighlight, eyebrow, badge, aside }} />
         {typeof subtitle === 'string' ? (
           <Text style={[styles.subtitle, { color: body }]}>{subtitle}</Text>
@@ -130,6 +133,7 @@ const styles = StyleSheet.create({
   // Pulled down past its top, the page goes on in the block's colour.
   overscroll: { position: 'absolute', top: -1000, left: 0, right: 0, height: 1000 },
   block: { overflow: 'hidden', paddingHorizontal: 22 },
+  wave: { top: -8, right: -52 }, // between the header and the title, so that it runs through neither
   headline: { alignItems: 'flex-start' },
   alone: { marginTop: spacing.lg },
   besideAside: { flex: 1 },

@@ -25,7 +25,7 @@ export function BookingDetailHeader({ booking, onBack }: BookingDetailHeaderProp
   const notes = booking.notes?.trim() || booking.description?.trim() || t('bookings.detail.noNotes');
   return (
     <View style={[styles.panel, { paddingTop: top + spacing.sm }]}>
-      <Squiggle width={220} />
+      <Squiggle width={100} />
       <View style={styles.row}>
         <IconButton
           name="arrow-left-linear"

@@ -120,7 +120,6 @@ function Work({ booking }: { booking: InformalBooking }) {
   return (
     <>
       <HeroCard
-        squigglePlacement="topRight"
         eyebrow={t('status.booking.IN_PROGRESS')}
         eyebrowDot={colors.success}
         headline={t('bookings.complete.headline', { service: serviceLabel })}

@@ -11,7 +11,7 @@ export function OverallScore({ score }: { score: number }) {
   const t = useTranslate();
   return (
     <View style={styles.card}>
-      <Squiggle width={180} opacity={0.35} />
+      <Squiggle placement="topRight" width={110} opacity={0.35} />
       <Text variant="displayXl" style={styles.score}>
         {score.toFixed(1)}
       </Text>

@@ -82,7 +82,6 @@ function Verdict({ booking, rating }: { booking: InformalBooking; rating?: Infor
   const name = firstName(booking.employer.name) || t('bookings.review.theClient');
   return (
     <HeroCard
-      squigglePlacement="topRight"
       eyebrow={t(rating ? 'bookings.review.new' : 'bookings.review.eyebrow')}
       headline={t(rating ? 'bookings.review.rated' : 'bookings.review.waiting', { name })}
       headlineHighlight={rating && t('bookings.review.stars', { count: Math.round(rating.rating) })}

@@ -23,7 +23,7 @@ export function FeaturedConversation({ contact, currentUserId, onPress }: Conver
       onPress={onPress}
       style={styles.card}
     >
-      <Squiggle shape="shallow" placement="topRight" width={200} opacity={0.3} />
+      <Squiggle shape="shallow" placement="topRight" width={90} opacity={0.5} />
       <View style={styles.head}>
         <Avatar name={name} uri={contact.profile.photo} size={50} />
         <View style={styles.fill}>
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 12,
     borderRadius: radius.lg,
-    backgroundColor: tints.onDark14,
+    backgroundColor: tints.onDark10,
   },
 });

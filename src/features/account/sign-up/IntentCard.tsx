@@ -25,7 +25,16 @@ export function IntentCard({ title, body, icon, lane, onPress }: IntentCardProps
       pressedOpacity={0.9}
       style={[styles.card, { backgroundColor: background }]}
     >
-      {hasSquiggle && <Squiggle color={colors.white} opacity={0.8} width={220} />}
+      {hasSquiggle && (
+        <Squiggle
+          shape="shallow"
+          placement="topRight"
+          width={200}
+          color={colors.white}
+          opacity={0.8}
+          style={styles.wave}
+        />
+      )}
       <View style={styles.top}>
         <IconTile icon={icon} tone="ink" glyph={background} />
         <View style={styles.token}>
@@ -56,6 +65,7 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: radius.heroXl,
   },
+  wave: { top: 10, right: -18 }, // behind the row of the icon, clear of the texts
   top: { flexDirection: 'row', justifyContent: 'space-between' },
   token: {
     width: 38,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CheckDot } from '@/design/CheckDot';
 import { IconTile } from '@/design/IconTile';
@@ -31,6 +31,7 @@ export function RoleCard({
   popularLabel,
 }: RoleCardProps) {
   const lane = LANES[option.lane];
+  const { fontScale } = useWindowDimensions();
   return (
     <Touchable
       accessibilityRole="radio"
@@ -42,11 +43,20 @@ export function RoleCard({
       pressedOpacity={0.9}
       style={[
         styles.card,
-        wide ? styles.wide : styles.tile,
+        wide ? styles.wide : [styles.tile, { flexBasis: ROOM_FOR_WORDS * fontScale }],
         { backgroundColor: selected ? lane.full : lane.soft },
       ]}
     >
-      {wide && <Squiggle shape="shallow" width={200} color={colors.white} opacity={0.7} />}
+      {wide && (
+        <Squiggle
+          shape="shallow"
+          placement="topRight"
+          width={200}
+          color={colors.white}
+          opacity={0.7}
+          style={styles.wave}
+        />
+      )}
       <View style={styles.top}>
         <IconTile icon={option.icon} tone="ink" glyph={lane.full} />
         {option.popular && popularLabel && (
@@ -69,10 +79,14 @@ export function RoleCard({
   );
 }
 
+/** Narrower, a tile breaks long words: it then takes a line of its own. */
+const ROOM_FOR_WORDS = 130;
+
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', justifyContent: 'space-between', gap: spacing.md, borderRadius: radius.heroXl },
   wide: { minHeight: 176, padding: 20 },
-  tile: { flex: 1, minHeight: 190, padding: spacing.md },
+  tile: { flexGrow: 1, minHeight: 190, padding: spacing.md },
+  wave: { top: 10, right: -18 }, // behind the row of the icon, clear of the texts
   top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   popular: {
     flexShrink: 1,

@@ -29,7 +29,7 @@ export function WelcomeScreen() {
   return (
     <View style={styles.screen}>
       <AdaptiveStatusBar style="light" />
-      <Squiggle placement="topRight" width={180} />
+      <Squiggle placement="topRight" width={130} />
       <ScrollView
         contentContainerStyle={[
           styles.content,
@@ -51,7 +51,7 @@ export function WelcomeScreen() {
                 <Text variant="bodyStrong" tone="inverse">
                   {t(lane.titleKey)}
                 </Text>
-                <Text variant="caption" style={{ color: tints.onDark70 }}>
+                <Text variant="caption" style={{ color: tints.onDark85 }}>
                   {t(lane.bodyKey)}
                 </Text>
               </View>
@@ -138,10 +138,10 @@ const lanes = [
 ] as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.primary },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.primary },
   content: { flexGrow: 1, paddingHorizontal: spacing.lg, gap: spacing.lg },
   body: { flexGrow: 1, justifyContent: 'center', gap: spacing.md },
-  cards: { flexDirection: 'row', gap: spacing.sm + 4 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm + 4 },
   lane: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm + 4 },
   well: {
     width: 40,
