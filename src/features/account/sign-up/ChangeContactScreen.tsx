@@ -18,9 +18,8 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ActionBanner } from './ActionBanner';
 import { ContactField, type ContactMethod } from '../contact/ContactField';
-import { isEmail } from '../contact/email-rules';
-import { isValidPhone } from '../contact/phone-rules';
 import { PhoneRules } from '../contact/PhoneRules';
+import { useContactEntry } from '../contact/useContactEntry';
 import { useSendOnboardingCode } from './useSendOnboardingCode';
 import { goBack } from '../navigation';
 
@@ -36,12 +35,7 @@ export const ChangeContactScreen = () => (
 function ContactForm() {
   const t = useTranslate();
   const next = useTextParam('next');
-  const [method, setMethod] = useState<ContactMethod>(
-    useTextParam('channel') === 'email' ? 'email' : 'phone',
-  );
-  const [phone, setPhone] = useState('');
-  const [email, setEmail] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const entry = useContactEntry(useTextParam('channel') === 'email' ? 'email' : 'phone');
   const [isLeaving, setLeaving] = useState(false);
   const { signOut } = useAuth();
   const change = useChangeOnboardingContactMutation();
@@ -50,16 +44,14 @@ function ContactForm() {
   useJourneyStep('verify');
 
   const choose = (chosen: ContactMethod) => {
-    setMethod(chosen);
-    setChecked(false);
+    entry.choose(chosen);
     change.reset();
   };
   const submit = () => {
-    setChecked(true);
-    const isPhone = method === 'phone';
-    if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
-    const contact = isPhone ? { phone_number: phone } : { email: email.trim() };
-    press(() => change.mutateAsync(contact), {
+    const entered = entry.check();
+    if (!entered) return;
+    const { method, contact } = entered;
+    press(() => change.mutateAsync(method === 'phone' ? { phone_number: contact } : { email: contact }), {
       onSuccess: () => code.send({ next, navigation: 'replace-opener' }),
     });
   };
@@ -89,17 +81,7 @@ function ContactForm() {
         />
       }
     >
-      <ContactField
-        method={method}
-        onChoose={choose}
-        phone={phone}
-        onPhone={setPhone}
-        email={email}
-        onEmail={setEmail}
-        isChecked={isChecked}
-        autoFocus
-        textKeys={CONTACT_TEXT_KEYS}
-      />
+      <ContactField {...entry.field} onChoose={choose} autoFocus textKeys={CONTACT_TEXT_KEYS} />
       {isTaken ? (
         <ActionBanner
           message={changeErrorText(error, t)}

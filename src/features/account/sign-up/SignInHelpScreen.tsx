@@ -17,8 +17,9 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ContactField, type ContactMethod } from '../contact/ContactField';
 import { isEmail } from '../contact/email-rules';
-import { formatInternational, isValidPhone, normaliseIdentifier } from '../contact/phone-rules';
+import { formatInternational, normaliseIdentifier } from '../contact/phone-rules';
 import { PhoneRules } from '../contact/PhoneRules';
+import { useContactEntry } from '../contact/useContactEntry';
 import { TextLink } from '../TextLink';
 import { goBack, openWebPage } from '../navigation';
 
@@ -32,29 +33,26 @@ export const SignInHelpScreen = () => (
 function AccountSearch() {
   const t = useTranslate();
   const identifier = useTextParam('identifier') ?? '';
-  const [method, setMethod] = useState<ContactMethod>(isEmail(identifier) ? 'email' : 'phone');
-  const [phone, setPhone] = useState(method === 'phone' ? identifier : '');
-  const [email, setEmail] = useState(method === 'email' ? identifier : '');
-  const [isChecked, setChecked] = useState(false);
+  const entry = useContactEntry(isEmail(identifier) ? 'email' : 'phone', identifier);
   const [told, setTold] = useState<string>(); // the contact that has its message
   const hint = useAccountHintMutation();
   const press = useOnePress();
 
   const startAgain = () => {
     setTold(undefined);
-    setChecked(false);
+    entry.startAgain();
     hint.reset();
   };
   const choose = (chosen: ContactMethod) => {
-    setMethod(chosen);
+    entry.choose(chosen);
     startAgain();
   };
   const send = () => {
-    setChecked(true);
-    const isPhone = method === 'phone';
-    if (!(isPhone ? isValidPhone(phone) : isEmail(email))) return;
-    const tell = () => setTold(isPhone ? formatInternational(phone) : email.trim());
-    press(() => hint.mutateAsync(normaliseIdentifier(isPhone ? phone : email)), {
+    const entered = entry.check();
+    if (!entered) return;
+    const { method, contact } = entered;
+    const tell = () => setTold(method === 'phone' ? formatInternational(contact) : contact);
+    press(() => hint.mutateAsync(normaliseIdentifier(contact)), {
       onSuccess: tell,
       onError: (error) => isToldToday(error) && tell(),
     });
@@ -98,15 +96,7 @@ function AccountSearch() {
         </>
       ) : (
         <>
-          <ContactField
-            method={method}
-            onChoose={choose}
-            phone={phone}
-            onPhone={setPhone}
-            email={email}
-            onEmail={setEmail}
-            isChecked={isChecked}
-          />
+          <ContactField {...entry.field} onChoose={choose} />
           {hint.error && !isToldToday(hint.error) && (
             <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
           )}
