@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/design/IconButton';
 import { Screen } from '@/design/Screen';
+import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface FailedScreenProps {
@@ -15,7 +16,7 @@ interface FailedScreenProps {
 export function FailedScreen({ onBack, children }: FailedScreenProps) {
   const t = useTranslate();
   return (
-    <Screen>
+    <Screen contentContainerStyle={styles.page}>
       <IconButton
         name="arrow-left-linear"
         accessibilityLabel={t('common.goBack')}
@@ -27,4 +28,7 @@ export function FailedScreen({ onBack, children }: FailedScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  page: { padding: 20, paddingTop: spacing.sm },
+  back: { alignSelf: 'flex-start' },
+});

@@ -58,9 +58,9 @@ export const LocalJobCardSkeleton = ({ count = 3, lead, ...list }: LedListProps)
 );
 const localJobCard = (i: number) => (
   <Card>
-    <Bar w={A(i)} h={15} />
-    <Bar w="40%" h={11} style={{ marginTop: 6 }} />
-    <Row top={8}>
+    <Bar w={A(i)} h={15} style={{ marginTop: 3 }} />
+    <Bar w="40%" h={11} style={{ marginTop: 10 }} />
+    <Row top={12} style={{ minHeight: 17 }}>
       <Circle size={14} />
       <Bar w="32%" h={11} />
     </Row>
@@ -83,7 +83,7 @@ export const CompactRowSkeleton = ({ count = 2, lead = 'circle', heading, ...lis
       <Card style={styles.compactCard}>
         <Row>
           {lead === 'circle' ? <Circle size={46} /> : <Bar w={40} h={40} r={11} />}
-          <Lines widths={[A(i), B(i)]} height={13} gap={6} />
+          <Lines widths={[A(i), B(i), B(i + 1)]} height={13} gap={9} />
           <Bar w={40} h={22} r={8} />
         </Row>
       </Card>
@@ -104,7 +104,7 @@ const notificationRow = (i: number) => (
           <Bar w={A(i)} h={13} style={styles.shrinking} />
           <Bar w={32} h={10} />
         </Split>
-        <Lines widths={['92%', B(i)]} height={11} gap={6} />
+        <Lines widths={['92%', B(i)]} gap={8} style={{ marginTop: 8 }} />
       </View>
     </Row>
   </>
@@ -122,7 +122,8 @@ const conversationRow = (i: number) => (
           <Bar w={B(i)} h={13} style={styles.shrinking} />
           <Bar w={34} h={10} />
         </Split>
-        <Bar w={A(i + 1)} h={11} style={{ marginTop: 2 }} />
+        <Bar w={A(i + 1)} h={11} style={{ marginTop: 6 }} />
+        <Pill w={B(i + 1)} h={25} style={{ marginTop: 6 }} />
       </View>
     </Row>
   </Card>
@@ -162,7 +163,7 @@ export const ActivityCardSkeleton = ({ count = 4, ...list }: ListProps) => (
 const activityCard = (i: number) => (
   <Card>
     <Split style={styles.top}>
-      <Lines widths={[A(i), B(i)]} height={13} gap={6} />
+      <Lines widths={[A(i), B(i), A(i + 1)]} height={13} gap={10} />
       <Pill w={72} h={24} />
     </Split>
     <RuledFooter>
@@ -187,7 +188,7 @@ const talentCard = (i: number) => (
   <Card>
     <Row>
       <Circle size={54} />
-      <Lines widths={[B(i), A(i), '34%']} gap={7} />
+      <Lines widths={[B(i), A(i), '34%']} height={13} gap={10} />
     </Row>
     <RuledFooter>
       <Bar w={96} h={15} />
@@ -207,10 +208,7 @@ export const PostedJobRowSkeleton = ({ count = 3, heading, ...list }: HeadedList
 const postedJobRow = (i: number) => (
   <Card>
     <Split style={styles.top}>
-      <View style={styles.column}>
-        <Bar w={A(i)} h={14} />
-        <Bar w={B(i)} h={11} />
-      </View>
+      <Lines widths={[A(i), B(i + 1), B(i)]} height={13} gap={10} />
       <Pill w={72} h={24} />
     </Split>
     <RuledFooter>
@@ -318,6 +316,6 @@ const styles = StyleSheet.create({
   mosaicColumn: { flex: 1, gap: 10 },
   mosaicTile: { backgroundColor: tints.ink08 },
 
-  form: { gap: spacing.md + 2 },
-  field: { gap: 8 },
+  form: { gap: 20 },
+  field: { gap: 11, paddingTop: 5 },
 });

@@ -4,12 +4,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingRegion } from '@/design/LoadingRegion';
 import { Screen } from '@/design/Screen';
 import { Squiggle } from '@/design/Squiggle';
-import { colors, controlHeight, radius, tints } from '@/design/tokens';
+import { colors, controlHeight, radius } from '@/design/tokens';
 
 import { CtaSkeleton, FormSkeleton } from './list-skeletons';
 import { momentContent } from './MomentScreen';
 import { CtaBar, FooterPage, HeroPage, type ScreenSkeletonProps } from './skeleton-frames';
-import { A, B, Back, Bar, Circle, DetailCard, Lines, Pill, Row, times } from './skeleton-parts';
+import {
+  A,
+  B,
+  Back,
+  Bar,
+  Circle,
+  DetailCard,
+  HeroCardSkeleton,
+  Lines,
+  Pill,
+  Row,
+  times,
+} from './skeleton-parts';
 import { TAB_MARGIN, TabTitle } from './TabTitle';
 
 // What stands in place of a whole screen while its record loads, in the shape of that screen.
@@ -39,9 +51,9 @@ export const ProfileSkeleton = ({ title, label }: { title: string; label?: strin
         <Row>
           <Bar w={66} h={66} r={22} dark />
           <View style={styles.fill}>
-            <Bar w="64%" h={18} dark />
-            <Bar w="80%" h={12} dark style={{ marginTop: 8 }} />
-            <Pill w={96} h={24} dark style={{ marginTop: 10 }} />
+            <Bar w="64%" h={18} dark style={{ marginTop: 4 }} />
+            <Lines widths={['80%', '46%']} dark style={{ marginTop: 12 }} />
+            <Pill w={96} h={25} dark style={{ marginTop: 10 }} />
           </View>
         </Row>
         <Pill h={controlHeight.lg} dark style={{ marginTop: 18 }} />
@@ -72,22 +84,7 @@ export const CompletionSkeleton = ({
     </Row>
     <LoadingRegion label={label} style={styles.body}>
       {hero ? (
-        <View style={[styles.heroCard, { backgroundColor: colors[tone] }]}>
-          <Pill w={104} h={24} dark={tone === 'primary'} />
-          <Lines
-            widths={['88%', '56%']}
-            height={22}
-            gap={9}
-            dark={tone === 'primary'}
-            style={{ marginTop: 16 }}
-          />
-          <Bar
-            w="70%"
-            h={12}
-            dark={tone === 'primary'}
-            style={[{ marginTop: 12 }, tone !== 'primary' && { backgroundColor: tints.ink30 }]}
-          />
-        </View>
+        <HeroCardSkeleton tone={tone} />
       ) : (
         <>
           <Bar h={56} r={radius.lg} />
@@ -115,16 +112,17 @@ export const WorkerProfileSkeleton = ({ label, ...back }: ScreenSkeletonProps) =
     </Row>
     <LoadingRegion label={label} style={styles.profile}>
       <View style={styles.identity}>
-        <Squiggle width={210} />
+        <Squiggle width={125} placement="bottomLeft" />
         <Row>
           <Circle size={66} dark />
           <View style={styles.fill}>
-            <Lines widths={['70%', '52%']} height={13} dark />
-            <Pill w={104} h={24} dark style={{ marginTop: 10 }} />
+            <Bar w="64%" h={18} dark style={{ marginTop: 4 }} />
+            <Lines widths={['80%', '46%']} dark style={{ marginTop: 12 }} />
+            <Pill w={104} h={25} dark style={{ marginTop: 10 }} />
           </View>
         </Row>
       </View>
-      <Thirds h={96} r={radius.cardLg} />
+      <Thirds h={82} r={radius.cardLg} />
       <DetailCard lines={['96%', '90%', '48%']} />
       <DetailCard lines={['84%', '62%']} />
     </LoadingRegion>
@@ -207,8 +205,8 @@ const styles = StyleSheet.create({
 
   header: { paddingHorizontal: 20, paddingTop: 8 },
   narrowHeader: { paddingHorizontal: 16, paddingTop: 8 },
-  profileBar: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 6 },
-  body: { gap: 18, padding: 20 },
+  profileBar: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
+  body: { gap: 16, padding: 16 },
   cards: { gap: 12, padding: 18 },
   profile: { gap: 12, paddingHorizontal: 16, paddingTop: 12 },
   tab: { paddingHorizontal: TAB_MARGIN },
@@ -221,7 +219,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.heroLg,
     backgroundColor: colors.primary,
   },
-  heroCard: { paddingHorizontal: 22, paddingVertical: 24, borderRadius: radius.heroXl },
 
   moment: { flexGrow: 1, justifyContent: 'center' },
   lightMoment: { gap: 0, paddingHorizontal: 26, paddingTop: 24, paddingBottom: 32 },

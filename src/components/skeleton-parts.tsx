@@ -92,6 +92,31 @@ export function Back({ onBack, backLabel, tone }: BackProps) {
   );
 }
 
+interface HeroCardSkeletonProps {
+  tone?: 'primary' | 'accent' | 'sky';
+  /** It will end in a button. */
+  action?: boolean;
+}
+
+/** The card that leads a page. */
+export const HeroCardSkeleton = ({ tone = 'primary', action = false }: HeroCardSkeletonProps) => {
+  const dark = tone === 'primary';
+  return (
+    <View style={[styles.heroCard, { backgroundColor: colors[tone] }]}>
+      <Pill w={104} h={24} dark={dark} />
+      <Lines widths={['88%', '56%']} height={24} gap={10} dark={dark} style={{ marginTop: 18 }} />
+      <Lines
+        widths={['84%', '52%']}
+        height={12}
+        gap={9}
+        dark={dark}
+        style={{ marginTop: 16, marginBottom: 4, opacity: 0.6 }}
+      />
+      {action && <Pill w={170} h={52} dark={dark} style={{ marginTop: 16 }} />}
+    </View>
+  );
+};
+
 /** The card that leads a list of jobs. */
 export const FeatureCard = () => (
   <View style={styles.feature}>
@@ -123,7 +148,7 @@ export const PreferenceRows = ({ count }: { count: number }) => (
   <Card style={styles.group}>
     {times(count, (row) => (
       <Row key={row} style={[styles.preference, row > 0 && styles.rule]}>
-        <Lines widths={[B(row), A(row)]} gap={6} />
+        <Lines widths={[B(row), A(row), B(row + 1)]} />
         <Pill w={48} h={28} />
       </Row>
     ))}
@@ -145,7 +170,13 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
   },
   rule: { borderTopWidth: 1, borderColor: colors.borderSoft },
-  ruled: { marginTop: 13, paddingTop: 13, borderTopWidth: 1, borderColor: colors.borderSoft },
+  ruled: {
+    minHeight: 33, // a rule, and a line of text below it
+    marginTop: 14,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: colors.borderSoft,
+  },
   card: {
     padding: spacing.md,
     borderWidth: 1,
@@ -155,5 +186,6 @@ const styles = StyleSheet.create({
   },
   group: { paddingVertical: 4 },
   preference: { paddingVertical: 14 },
+  heroCard: { overflow: 'hidden', paddingHorizontal: 22, paddingVertical: 24, borderRadius: radius.heroXl },
   feature: { overflow: 'hidden', padding: 20, borderRadius: radius.hero, backgroundColor: colors.primary },
 });

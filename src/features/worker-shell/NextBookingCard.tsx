@@ -1,7 +1,9 @@
 import { HeroCard } from '@/components/HeroCard';
+import { HeroCardSkeleton } from '@/components/skeleton-parts';
 import { goToTab, router } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
+import { LoadingRegion } from '@/design/LoadingRegion';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 interface NextBookingCardProps {
@@ -26,8 +28,14 @@ export function NextBookingCard({ booking, hasFailed }: NextBookingCardProps) {
       />
     );
   }
-  if (booking === undefined)
-    return <HeroCard headline={t(hasFailed ? 'common.loadFailed' : 'common.loading')} />;
+  if (booking === undefined && hasFailed) return <HeroCard headline={t('common.loadFailed')} />;
+  if (booking === undefined) {
+    return (
+      <LoadingRegion>
+        <HeroCardSkeleton />
+      </LoadingRegion>
+    );
+  }
   const findWork = {
     actionLabel: t('home.findWork'),
     accessibilityLabel: t('home.findLocalWork'),

@@ -1,6 +1,8 @@
 import { HeroCard } from '@/components/HeroCard';
+import { HeroCardSkeleton } from '@/components/skeleton-parts';
 import { goToTab, router } from '@/core/links/links';
 import type { JobSeekerDashboard } from '@/data/dashboards/records';
+import { LoadingRegion } from '@/design/LoadingRegion';
 import { interviewMode } from '@/features/applications/interview';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
@@ -31,8 +33,14 @@ export function NextInterviewCard({ interview, hasFailed }: NextInterviewCardPro
       />
     );
   }
-  if (interview === undefined)
-    return <HeroCard headline={t(hasFailed ? 'common.loadFailed' : 'common.loading')} />;
+  if (interview === undefined && hasFailed) return <HeroCard headline={t('common.loadFailed')} />;
+  if (interview === undefined) {
+    return (
+      <LoadingRegion>
+        <HeroCardSkeleton action />
+      </LoadingRegion>
+    );
+  }
   return (
     <HeroCard
       eyebrow={t('dashboard.hero.nothing')}
