@@ -64,7 +64,12 @@ export function StatTile({
         )}
       </View>
       {note && (
-        <Text variant="micro" numberOfLines={6} style={[styles.note, { color: ink.caption }]}>
+        <Text
+          variant="micro"
+          numberOfLines={6}
+          maxFontSizeMultiplier={compact ? 1.2 : undefined}
+          style={[styles.note, { color: ink.caption }]}
+        >
           {note}
         </Text>
       )}

@@ -27,8 +27,10 @@ export function TermsLine() {
       {words(t('phone.terms.prefix'))}
       <View style={styles.links}>
         {link(t('phone.terms.terms'), LEGAL_URLS.terms)}
-        {words(t('phone.terms.and'))}
-        {link(t('phone.terms.privacy'), LEGAL_URLS.privacy)}
+        <View style={styles.second}>
+          {words(t('phone.terms.and'))}
+          {link(t('phone.terms.privacy'), LEGAL_URLS.privacy)}
+        </View>
       </View>
     </View>
   );
@@ -45,6 +47,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.xs,
     marginTop: -12,
   },
+  second: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   link: { justifyContent: 'center', minHeight: 48 },
   underlined: { textDecorationLine: 'underline' },
 });
