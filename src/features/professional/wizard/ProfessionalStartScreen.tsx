@@ -42,7 +42,7 @@ function PrimaryRoute() {
       onPress={() => router.push('/(auth)/onboarding/professional/cv-upload')}
       style={styles.primary}
     >
-      <Squiggle />
+      <Squiggle width={190} />
       <View style={styles.top}>
         <IconTile icon="upload-square-bold" glyph={colors.ink} size={52} />
         <View style={styles.recommended}>
