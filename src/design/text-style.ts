@@ -1,4 +1,4 @@
-import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import { Platform, type TextProps, type TextStyle } from 'react-native';
 
 import type { TypeStyle } from './fonts';
 
@@ -7,19 +7,29 @@ export interface TextBaseProps extends TextProps {
   uppercase?: boolean;
 }
 
-/** Titles are headings for screen readers, by which people find their way through a screen. */
-export const roleOf = (variant: string): TextProps['accessibilityRole'] =>
-  /^(display|h[1-6])/.test(variant) ? 'header' : undefined;
-
-/** The layers of a text's style in both kits: the caller's own comes last and wins. */
-export const textStyle = (
+/** What `Text` is drawn with in both kits. */
+export function textLook(
+  variant: string,
   type: TypeStyle,
   color: string,
-  { align, uppercase, style }: Pick<TextBaseProps, 'align' | 'uppercase' | 'style'>,
-): StyleProp<TextStyle> => [
-  type,
-  { color },
-  align && { textAlign: align },
-  uppercase && { textTransform: 'uppercase' },
-  style,
-];
+  { align, uppercase, style }: TextBaseProps,
+): TextProps {
+  // Titles are headings for screen readers, by which people find their way through a screen.
+  const isHeading = /^(display|h[1-6])/.test(variant);
+  const isBalanced = isHeading || align === 'center';
+  return {
+    accessibilityRole: isHeading ? 'header' : undefined,
+    textBreakStrategy: isBalanced ? 'balanced' : undefined,
+    style: [
+      type,
+      { color },
+      align && { textAlign: align },
+      uppercase && { textTransform: 'uppercase' },
+      isBalanced && balancedInBrowser,
+      style, // the caller's own wins
+    ],
+  };
+}
+
+/** Lines of about one length, so that no word stands alone on the last. */
+const balancedInBrowser = Platform.OS === 'web' && ({ textWrap: 'balance' } as TextStyle);

@@ -1,6 +1,6 @@
 import { Text as NativeText } from 'react-native';
 
-import { roleOf, textStyle, type TextBaseProps } from '../text-style';
+import { textLook, type TextBaseProps } from '../text-style';
 import { colors, typography } from './tokens';
 
 export type TextTone = keyof typeof tones;
@@ -12,13 +12,8 @@ export interface AppTextProps extends TextBaseProps {
 
 /** Every text of the older kit. */
 export function Text({ variant = 'body', tone = 'default', align, uppercase, style, ...text }: AppTextProps) {
-  return (
-    <NativeText
-      accessibilityRole={roleOf(variant)}
-      {...text}
-      style={textStyle(typography[variant], tones[tone], { align, uppercase, style })}
-    />
-  );
+  const look = textLook(variant, typography[variant], tones[tone], { align, uppercase, style });
+  return <NativeText {...look} {...text} />;
 }
 
 const tones = {
