@@ -71,8 +71,8 @@ function useConversation() {
   const booking = contact?.context?.type === 'BOOKING' ? contact.context : undefined;
   return {
     contactId,
-    name: contact?.profile.user.name || opened?.name,
-    photo: contact?.profile.photo || opened?.image,
+    name: opened?.name || contact?.profile.user.name, // what was pressed stays when the inbox has loaded
+    photo: opened?.image || contact?.profile.photo,
     bookingId: Number(useTextParam('bookingId')) || booking?.id || null,
     bookingLabel: contact?.context?.label,
   };
