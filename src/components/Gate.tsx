@@ -53,7 +53,7 @@ function AccountFailed() {
       <Text variant="bodySm" tone="subtle" align="center">
         {t('common.accountLoadFailed.body')}
       </Text>
-      <Button label={t('common.retry')} onPress={() => void tryAgain()} />
+      <Button size="lg" label={t('common.retry')} onPress={() => void tryAgain()} style={styles.retry} />
     </View>
   );
 }
@@ -67,4 +67,5 @@ const styles = StyleSheet.create({
     padding: spacing.lg,
     backgroundColor: colors.background,
   },
+  retry: { minWidth: 200, marginTop: spacing.md },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/design/IconButton';
-import { Squiggle, type SquigglePlacement } from '@/design/Squiggle';
+import { Squiggle } from '@/design/Squiggle';
 import { Text } from '@/design/Text';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -14,27 +14,17 @@ interface HeroHeaderProps {
   eyebrow?: string;
   onBack?: () => void;
   backLabel?: string;
-  squigglePlacement?: SquigglePlacement;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The coloured top of a detail screen; it runs under the status bar. */
-export function HeroHeader({
-  title,
-  caption,
-  eyebrow,
-  onBack,
-  backLabel,
-  squigglePlacement,
-  children,
-  style,
-}: HeroHeaderProps) {
+export function HeroHeader({ title, caption, eyebrow, onBack, backLabel, children, style }: HeroHeaderProps) {
   const t = useTranslate();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.block, { paddingTop: top + spacing.md }, style]}>
-      <Squiggle opacity={0.5} width={220} placement={squigglePlacement} />
+      <HeroWave />
       {onBack && (
         <IconButton
           name="arrow-left-linear"
@@ -63,6 +53,9 @@ export function HeroHeader({
     </View>
   );
 }
+
+/** Beside the back button, where it runs through no text. */
+export const HeroWave = () => <Squiggle shape="shallow" placement="topRight" width={200} />;
 
 const styles = StyleSheet.create({
   block: {

@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
   narrowHeader: { paddingHorizontal: 16, paddingTop: 8 },
   profileBar: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
   body: { gap: 16, padding: 16 },
-  cards: { gap: 12, padding: 18 },
+  cards: { gap: 12, padding: 20 },
   profile: { gap: 12, paddingHorizontal: 16, paddingTop: 12 },
   tab: { paddingHorizontal: TAB_MARGIN },
   ownProfile: { gap: 12, paddingHorizontal: TAB_MARGIN, paddingTop: 12 },

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoadingRegion } from '@/design/LoadingRegion';
 import { Screen, type ScreenProps } from '@/design/Screen';
-import { Squiggle } from '@/design/Squiggle';
 import { colors, radius, spacing } from '@/design/tokens';
 
+import { HeroWave } from './HeroHeader';
 import { CtaSkeleton } from './list-skeletons';
 import { Back, Bar, Lines, Pill, Row } from './skeleton-parts';
 import { StickyFooter } from './StickyFooter';
@@ -42,7 +42,7 @@ const Hero = ({ label, eyebrow, ...back }: HeroProps) => {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.hero, { paddingTop: top + spacing.md }]}>
-      <Squiggle width={220} />
+      <HeroWave />
       <Row>
         <Back {...back} tone="onDark" />
       </Row>

@@ -14,5 +14,5 @@ export const bookingPage = StyleSheet.create({
     borderBottomRightRadius: radius.heroXl,
     backgroundColor: colors.primary,
   },
-  body: { gap: spacing.sm + 4, padding: 18 },
+  body: { gap: spacing.sm + 4, padding: 20 },
 });
