@@ -36,7 +36,7 @@ test('from a recommended job to everything that its employer offers', async ({ p
 
 test('a search keeps what was typed and found, whatever the server does', async ({ phoneOf, desk }) => {
   const page = await phoneOf('claudine', { path: '/(worker)/discover' });
-  await expect(text(page, '12 jobs ranked')).toBeVisible();
+  await expect(text(page, 'Ranked · 12 matched to your profile')).toBeVisible();
   await button(page, 'Full-time').click();
   await expect(text(page, '20 jobs found')).toBeVisible();
 
@@ -64,7 +64,7 @@ test('a search keeps what was typed and found, whatever the server does', async 
   await sheet.getByRole('button', { name: 'Show jobs' }).click();
   await expect(text(page, 'No results')).toBeVisible();
   await button(page, 'Clear filters').click();
-  await expect(text(page, '12 jobs ranked')).toBeVisible();
+  await expect(text(page, 'Ranked · 12 matched to your profile')).toBeVisible();
 });
 
 test('a job opened by its address', async ({ phoneOf }) => {

@@ -16,19 +16,34 @@ interface ListCardProps {
   onPress?: () => void;
   dimmed?: boolean;
   children: ReactNode;
-  /** Two texts at the two ends of a row under a hairline. */
+  /** Under a hairline. */
   footer?: ReactNode;
+  /** At the footer's right edge. */
+  footerEnd?: ReactNode;
   /** Buttons of the card's own, beside the part that opens it: no button can stand inside another. */
   actions?: ReactNode;
 }
 
 /** A record in a list. It casts no shadow, so that long lists scroll smoothly on cheap phones. */
-export function ListCard({ label = null, onPress, dimmed, children, footer, actions }: ListCardProps) {
+export function ListCard({
+  label = null,
+  onPress,
+  dimmed,
+  children,
+  footer,
+  footerEnd,
+  actions,
+}: ListCardProps) {
   return (
     <Card padded={false} dimmed={dimmed} style={styles.card}>
       <PressableBox label={label} onPress={onPress} style={styles.content}>
         {children}
-        {footer && <View style={styles.footer}>{footer}</View>}
+        {footer && (
+          <View style={styles.footer}>
+            {footer}
+            {footerEnd && <View style={styles.footerEnd}>{footerEnd}</View>}
+          </View>
+        )}
       </PressableBox>
       {actions}
     </Card>
@@ -81,7 +96,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     columnGap: 12,
     rowGap: spacing.xs,
     marginTop: 14,
@@ -89,4 +103,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.borderSoft,
   },
+  footerEnd: { marginStart: 'auto' },
 });

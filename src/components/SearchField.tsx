@@ -58,14 +58,14 @@ export function SearchField({
 const HEIGHT = controlHeight.xl - 2;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   field: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: spacing.sm,
     minHeight: HEIGHT,
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: 14,
     borderRadius: radius.lg,
     backgroundColor: colors.surfaceMuted,
   },

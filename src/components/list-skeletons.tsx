@@ -43,13 +43,11 @@ const jobCard = (i: number) => (
       <Circle size={50} />
       <Lines widths={[A(i), B(i)]} height={14} gap={7} />
     </Row>
-    <Split top={15}>
-      <Row style={styles.pills}>
-        <Pill w={78} />
-        <Pill w={64} />
-      </Row>
-      <Bar w={72} h={14} />
-    </Split>
+    <Row top={14} style={styles.pills}>
+      <Pill w={78} />
+      <Pill w={64} />
+    </Row>
+    <Bar w={132} h={14} style={{ marginTop: 10 }} />
   </Card>
 );
 

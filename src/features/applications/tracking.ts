@@ -1,7 +1,7 @@
 import type { Application, ApplicationStatus } from '@/data/applications/records';
 import { readMoment } from '@/i18n/calendar';
 import { capitalized } from '@/i18n/capitalized';
-import { formatRelativeTime } from '@/i18n/formatters';
+import { formatAgo } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
 import { isArchived } from './pipeline';
@@ -31,8 +31,6 @@ const firstStart = ({ interviews }: Application) =>
 /** "Kivu Builders · applied 3d ago". */
 export function applicationCaption({ job, createdAt }: Application, t: Translate): string {
   const company = job.company?.name?.trim();
-  const ago = formatRelativeTime(createdAt);
-  const when = /\d{4}/.test(ago) ? ago : ago.charAt(0).toLowerCase() + ago.slice(1); // a month keeps its capital
-  const applied = t('applications.detail.applied', { when });
+  const applied = t('applications.detail.applied', { when: formatAgo(createdAt) });
   return company ? `${company} · ${applied}` : capitalized(applied);
 }

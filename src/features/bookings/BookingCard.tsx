@@ -32,7 +32,12 @@ export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) 
     <ListCard
       onPress={onPress}
       dimmed={isBookingOver(status)}
-      footer={!awaitsAnswer && <Standing booking={booking} />}
+      footer={!awaitsAnswer && <Amount booking={booking} />}
+      footerEnd={
+        <Text variant="captionStrong" tone="primary">
+          {t(pendingCounterProposal(booking) ? 'activity.card.awaitingClient' : 'activity.card.viewBooking')}
+        </Text>
+      }
       actions={awaitsAnswer && <Answers {...answers} />}
     >
       <ListCardHead
@@ -44,18 +49,11 @@ export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) 
   );
 }
 
-function Standing({ booking }: { booking: InformalBooking }) {
+function Amount({ booking }: { booking: InformalBooking }) {
   const t = useTranslate();
   const amount = bookingAmount(booking, t, useFormat());
   const paid = t(booking.markedAsPaid ? 'bookings.paid' : 'bookings.paymentPending');
-  return (
-    <>
-      <Text variant="numericSm">{booking.status === 'COMPLETED' ? `${paid} · ${amount}` : amount}</Text>
-      <Text variant="captionStrong" tone="primary">
-        {t(pendingCounterProposal(booking) ? 'activity.card.awaitingClient' : 'activity.card.viewBooking')}
-      </Text>
-    </>
-  );
+  return <Text variant="numericSm">{booking.status === 'COMPLETED' ? `${paid} · ${amount}` : amount}</Text>;
 }
 
 function Answers({

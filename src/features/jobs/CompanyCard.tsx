@@ -48,7 +48,7 @@ export function CompanyCard({
               {verified && <Icon name="verified-check-bold" size={15} color={colors.primary} />}
             </View>
             {caption && (
-              <Text variant="caption" tone="subtle" numberOfLines={2}>
+              <Text variant="caption" tone="subtle" numberOfLines={3}>
                 {caption}
               </Text>
             )}

@@ -71,19 +71,19 @@ function PlainCard({ job, employer, pay, percent, label, onPress }: LookProps) {
           </Text>
         </View>
       </View>
-      <View style={[styles.ends, styles.foot]}>
-        <View style={styles.chips}>
-          <JobTypeChip type={job.type} />
-          <Chip label={workMode(job.isRemote, t)} />
-        </View>
-        {pay ? (
-          <Text variant="numericSm">{pay}</Text>
-        ) : (
-          <Text variant="micro" tone="disabled">
-            {t('jobs.undisclosed')}
-          </Text>
-        )}
+      <View style={[styles.chips, styles.foot]}>
+        <JobTypeChip type={job.type} />
+        <Chip label={workMode(job.isRemote, t)} />
       </View>
+      {pay ? (
+        <Text variant="numericSm" style={styles.pay}>
+          {pay}
+        </Text>
+      ) : (
+        <Text variant="micro" tone="disabled" style={styles.pay}>
+          {t('jobs.undisclosed')}
+        </Text>
+      )}
     </Card>
   );
 }
@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', gap: spacing.sm },
   fill: { flex: 1 },
   shrinking: { flexShrink: 1 },
-  // A long pay, or a large one, stands below the chips.
   ends: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -134,6 +133,7 @@ const styles = StyleSheet.create({
   },
   foot: { marginTop: 14 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  pay: { marginTop: spacing.sm }, // beside the chips there is room for short ones only
   feature: {
     borderWidth: 0,
     borderRadius: radius.hero,
@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   logo: { borderRadius: radius.md, backgroundColor: colors.surface },
   featureTitle: { marginTop: spacing.md },
   featureCaption: { marginTop: 6, color: tints.onDark80 },
-  featurePosted: { color: tints.onDark70 },
+  featurePosted: { marginStart: 'auto', color: tints.onDark70 },
 });

@@ -15,7 +15,7 @@ interface ApplicationCardProps {
 /** A proposal that the worker has sent on a local job. */
 export function ApplicationCard({ application, booking, onPress }: ApplicationCardProps) {
   const t = useTranslate();
-  const { areaOf, formatMoney, formatRelativeTime, formatWhen } = useFormat();
+  const { areaOf, formatAgo, formatMoney, formatWhen } = useFormat();
   const { status, job, createdAt, proposedRate } = application;
   const client = job?.employer.name || t('activity.card.client');
   return (
@@ -23,21 +23,21 @@ export function ApplicationCard({ application, booking, onPress }: ApplicationCa
       onPress={onPress}
       dimmed={status === 'REJECTED' || status === 'WITHDRAWN'}
       footer={
-        <>
-          <Text variant="caption" tone="subtle">
-            {booking
-              ? t('activity.card.nowBooking', { when: formatWhen(booking.startDate) })
-              : t('activity.card.sent', {
-                  ago: formatRelativeTime(createdAt),
-                  amount: formatMoney(proposedRate ?? job?.budget),
-                })}
+        <Text variant="caption" tone="subtle">
+          {booking
+            ? t('activity.card.nowBooking', { when: formatWhen(booking.startDate) })
+            : t('activity.card.sent', {
+                ago: formatAgo(createdAt),
+                amount: formatMoney(proposedRate ?? job?.budget),
+              })}
+        </Text>
+      }
+      footerEnd={
+        onPress && (
+          <Text variant="captionStrong" tone="primary">
+            {t(booking ? 'activity.card.openBooking' : 'common.view')}
           </Text>
-          {onPress && (
-            <Text variant="captionStrong" tone="primary">
-              {t(booking ? 'activity.card.openBooking' : 'common.view')}
-            </Text>
-          )}
-        </>
+        )
       }
     >
       <ListCardHead

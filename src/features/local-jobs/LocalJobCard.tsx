@@ -73,19 +73,15 @@ const CompactCard = ({
 }: CompactCardProps) => (
   <ListCard
     {...press}
-    footer={
-      <>
-        <Text variant="numeric" style={styles.shrinking}>
-          {pay}
+    footer={<Text variant="numeric">{pay}</Text>}
+    footerEnd={
+      match ? (
+        <Chip tone="success" label={match} />
+      ) : (
+        <Text variant="micro" tone="faint">
+          {posted}
         </Text>
-        {match ? (
-          <Chip tone="success" label={match} />
-        ) : (
-          <Text variant="micro" tone="faint">
-            {posted}
-          </Text>
-        )}
-      </>
+      )
     }
   >
     <Text variant={titleVariant} numberOfLines={2}>

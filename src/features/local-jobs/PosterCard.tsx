@@ -25,10 +25,10 @@ export function PosterCard({ job, canMessage = true }: PosterCardProps) {
     <Card style={styles.row}>
       <Avatar name={name} uri={company?.logo} size={46} />
       <View style={styles.texts}>
-        <Text variant="title" numberOfLines={1}>
+        <Text variant="title" numberOfLines={2}>
           {name}
         </Text>
-        <Text variant="caption" tone="subtle" numberOfLines={1}>
+        <Text variant="caption" tone="subtle" numberOfLines={2}>
           {[company?.name, t('localJobs.fallbackClient')].filter(Boolean).join(' · ')}
         </Text>
       </View>

@@ -17,7 +17,7 @@ interface ApplicantRowProps {
 /** A worker who proposes to do the job. */
 export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
   const t = useTranslate();
-  const { formatMoney, formatRelativeTime, formatServiceAreas } = useFormat();
+  const { formatAgo, formatMoney, formatServiceAreas } = useFormat();
   const { worker, status, notes, createdAt, proposedRate } = applicant;
   const name = worker?.user.name || t('localOnboarding.review.fallbackName');
   const trade = worker?.localizedTitle || worker?.title;
@@ -27,13 +27,11 @@ export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
       label={name}
       onPress={onPress}
       footer={
-        <>
-          <Text variant="caption" tone="subtle">
-            {t('employer.applicant.applied', { when: formatRelativeTime(createdAt) })}
-          </Text>
-          {proposedRate ? <Text variant="numericSm">{formatMoney(proposedRate)}</Text> : null}
-        </>
+        <Text variant="caption" tone="subtle">
+          {t('employer.applicant.applied', { when: formatAgo(createdAt) })}
+        </Text>
       }
+      footerEnd={proposedRate ? <Text variant="numericSm">{formatMoney(proposedRate)}</Text> : null}
     >
       <ListCardHead
         leading={<Avatar name={name} uri={worker?.photo} size={44} />}

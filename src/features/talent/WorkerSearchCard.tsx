@@ -24,17 +24,13 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
     <ListCard
       label={`${name}, ${title}`}
       onPress={() => router.navigate(`/workers/${worker.id}`)}
-      footer={
-        <>
-          <Text variant="numeric" numberOfLines={1}>
-            {servicePriceLabel(leadingPrice(worker))}
-          </Text>
-          <Text variant="captionStrong" tone={busyWindow ? 'warning' : 'primary'}>
-            {busyWindow
-              ? t('talent.card.busyUntil', { when: formatWhen(busyWindow.endDate) })
-              : t('talent.card.viewBook')}
-          </Text>
-        </>
+      footer={<Text variant="numeric">{servicePriceLabel(leadingPrice(worker))}</Text>}
+      footerEnd={
+        <Text variant="captionStrong" tone={busyWindow ? 'warning' : 'primary'}>
+          {busyWindow
+            ? t('talent.card.busyUntil', { when: formatWhen(busyWindow.endDate) })
+            : t('talent.card.viewBook')}
+        </Text>
       }
     >
       <View style={styles.head}>

@@ -78,4 +78,10 @@ export function formatRelativeTime(value: Moment): string {
   return dayText(date, intlLocale(), DAY_OF_YEAR);
 }
 
+/** The same in the middle of a sentence: "applied 5m ago". */
+export function formatAgo(value: Moment): string {
+  const ago = formatRelativeTime(value);
+  return /\d{4}/.test(ago) ? ago : ago.charAt(0).toLowerCase() + ago.slice(1); // a month keeps its capital
+}
+
 const minutesUntil = (date: Date, now: Date | number) => Math.round((date.getTime() - Number(now)) / 60_000);
