@@ -70,5 +70,15 @@ export function RefreshFailed({ error, onRetry }: { error: unknown; onRetry: () 
   return <Banner tone="warning" message={getApiErrorMessage(error, t)} action={retry} />;
 }
 
+/** A failure in the place of what could not be loaded, or in a line above what is still there from before. */
+export const QueryFailed = ({
+  data,
+  ...failure
+}: {
+  data: unknown;
+  error: unknown;
+  onRetry: () => unknown;
+}) => (data === undefined ? <LoadFailed {...failure} /> : <RefreshFailed {...failure} />);
+
 /** The record is no longer this person's to see. */
 const isGone = (error: unknown) => error instanceof ApiError && [403, 404].includes(error.status);

@@ -17,6 +17,7 @@ import { OfflineListFooter } from '@/design/OfflineListFooter';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { RefreshFailed } from './LoadedRecord';
 import { LoadFailed } from './LoadFailed';
 import { useShortenedList } from './useShortenedList';
 
@@ -131,7 +132,11 @@ export function PagedList<Row>({
       ListHeaderComponent={
         <>
           {header}
-          {tellAbove && failed(query.refetch)}
+          {tellAbove && (
+            <View style={{ marginBottom: gap }}>
+              <RefreshFailed error={query.error} onRetry={query.refetch} />
+            </View>
+          )}
         </>
       }
       ListEmptyComponent={insteadOfRows()}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { HeroCard } from '@/components/HeroCard';
 import { PostedJobRowSkeleton } from '@/components/list-skeletons';
-import { LoadFailed } from '@/components/LoadFailed';
+import { QueryFailed } from '@/components/LoadedRecord';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
 import { goToTab, router } from '@/core/links/links';
@@ -50,7 +50,7 @@ export function EmployerHomeScreen() {
         onPress={() => router.navigate('/post-job')}
       />
       <Figures jobs={jobs} bookings={bookings} hasFailed={!!failed} />
-      {failed && <LoadFailed error={failed.error} onRetry={refresh} />}
+      {failed && <QueryFailed data={failed.data} error={failed.error} onRetry={refresh} />}
       {isPending && <PostedJobRowSkeleton heading />}
       <NeedsAction jobs={jobs} bookings={bookings} />
       {!!jobs?.length && <ActiveJobs jobs={jobs} />}

@@ -1,6 +1,7 @@
 import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 
 interface HomeQuery {
+  data: unknown;
   isError: boolean;
   error: unknown;
   isRefetching: boolean;
