@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage } from '@/core/api/error-message';
@@ -61,7 +62,7 @@ export function LoadedRecord<Row>({
 export function RefreshFailed({ error, onRetry }: { error: unknown; onRetry: () => unknown }) {
   const t = useTranslate();
   const retry = (
-    <Touchable label={null} hitSlop={16} onPress={() => void onRetry()}>
+    <Touchable label={null} hitSlop={16} onPress={() => void onRetry()} style={styles.retry}>
       <Text variant="buttonSm" tone="primary">
         {t('common.retry')}
       </Text>
@@ -82,3 +83,5 @@ export const QueryFailed = ({
 
 /** The record is no longer this person's to see. */
 const isGone = (error: unknown) => error instanceof ApiError && [403, 404].includes(error.status);
+
+const styles = StyleSheet.create({ retry: { marginStart: 'auto' } });

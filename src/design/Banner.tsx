@@ -27,10 +27,11 @@ const tones = {
 
 const styles = StyleSheet.create({
   row: {
+    flexWrap: 'wrap', // an action goes below a message that it would leave too little room
     gap: spacing.sm + 2,
     paddingHorizontal: 15,
     paddingVertical: 13,
     borderRadius: radius.lg,
   },
-  message: { flex: 1, lineHeight: 18 },
+  message: { flexGrow: 1, flexShrink: 1, flexBasis: 150, lineHeight: 18 },
 });
