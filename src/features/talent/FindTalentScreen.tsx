@@ -52,12 +52,18 @@ export function FindTalentScreen() {
         selected={filters.categoryId}
         onSelect={(categoryId) => setFilters({ ...filters, categoryId })}
       />
-      <Text variant="h4">
-        {total === undefined ? t('common.loading') : t('talent.count', { count: total })}{' '}
-        <Text variant="caption" tone="subtle">
-          {filters.district ? t('talent.inDistrict', { district: filters.district }) : t('talent.available')}
+      {total === undefined ? (
+        <Text variant="h4">{workers.isError ? '' : t('common.loading')}</Text>
+      ) : (
+        <Text variant="h4">
+          {t('talent.count', { count: total })}{' '}
+          <Text variant="caption" tone="subtle">
+            {filters.district
+              ? t('talent.inDistrict', { district: filters.district })
+              : t('talent.available')}
+          </Text>
         </Text>
-      </Text>
+      )}
     </View>
   );
   return (
