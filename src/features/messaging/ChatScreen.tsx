@@ -8,7 +8,9 @@ import { tellDenied } from '@/components/tellDenied';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { openedContact } from '@/core/links/chat-link';
 import { useTextParam } from '@/core/links/params';
+import { isRecordId } from '@/core/query/record-id';
 import { useMessageContactsQuery, useMessagesQuery } from '@/data/messages/queries';
+import { ErrorState } from '@/design/ErrorState';
 import { Screen } from '@/design/Screen';
 import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -35,7 +37,9 @@ export function ChatScreen() {
 
   // What was loaded stays, whatever becomes of loading it again.
   const isMissing = !thread.data || (thread.isError && !thread.data.some(({ id }) => id > 0));
+  const isSomebody = isRecordId(contactId);
   const messages = () => {
+    if (!isSomebody) return <ErrorState />;
     if (isMissing && (thread.isPending || thread.isFetching)) return <ChatSkeleton />;
     if (isMissing) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
     return (
@@ -57,7 +61,9 @@ export function ChatScreen() {
         <ChatHeader contactId={contactId} name={name ?? t('messages.fallbackName')} photo={photo} />
         {bookingId && <BookingBar bookingId={bookingId} label={bookingLabel} />}
         <View style={styles.thread}>{messages()}</View>
-        <Writing key={contactId} contactId={contactId} bookingId={bookingId} onWritten={loadTheRest} />
+        {isSomebody && (
+          <Writing key={contactId} contactId={contactId} bookingId={bookingId} onWritten={loadTheRest} />
+        )}
       </KeyboardAvoidingView>
     </Screen>
   );
