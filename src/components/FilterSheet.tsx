@@ -80,6 +80,7 @@ export const FilterSection = ({ title, children }: { title: string; children: Re
 const styles = StyleSheet.create({
   section: { gap: 10 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm, rowGap: 12 },
-  reset: { flex: 1 },
-  apply: { flex: 2 },
+  // As wide as its words need, so that they take one line; the main button gets what is left.
+  reset: { flexShrink: 1 },
+  apply: { flexGrow: 1, flexShrink: 1 },
 });

@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   slot: {
     flexGrow: 1,
     flexShrink: 1,
+    minWidth: 52,
     alignItems: 'center',
     gap: spacing.xs,
     paddingVertical: spacing.sm + 2,

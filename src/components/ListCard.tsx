@@ -5,7 +5,7 @@ import { Card } from '@/design/Card';
 import { PressableBox } from '@/design/PressableBox';
 import { StatusChip } from '@/design/StatusChip';
 import { Text } from '@/design/Text';
-import { colors, spacing } from '@/design/tokens';
+import { colors, radius, spacing } from '@/design/tokens';
 
 import type { StatusDisplay } from '@/design/StatusChip';
 
@@ -78,7 +78,7 @@ export const ListCardHead = ({ leading, title, titleLines = 2, subline, status }
 
 const styles = StyleSheet.create({
   card: { boxShadow: 'none' },
-  content: { padding: spacing.md },
+  content: { padding: spacing.md, borderRadius: radius.card - 1 }, // the keyboard's frame follows the card's corners
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   centred: { alignItems: 'center' },
   texts: { flex: 1, gap: 3 },

@@ -35,9 +35,10 @@ function Notice() {
       <Touchable
         label={t('common.offline.title')}
         onPress={() => setOpen(true)}
+        hitSlop={{ left: 16 }}
         style={[styles.tab, { top: top + BELOW_HEADERS }]}
       >
-        <Icon name="wifi-router-minimalistic-linear" size={20} color={colors.white} />
+        <Icon name="wifi-router-minimalistic-linear" size={18} color={colors.white} />
       </Touchable>
     );
   }
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    width: 44,
+    width: 32, // hardly more than a page's margin: it covers none of its buttons
     height: 48,
     borderTopLeftRadius: 16,
     borderBottomLeftRadius: 16,

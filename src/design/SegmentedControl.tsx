@@ -17,7 +17,11 @@ export function SegmentedControl<Value extends string>({
 }: SegmentedControlProps<Value>) {
   const { track, selected, inks } = variants[variant];
   return (
-    <BaseTabs {...tabs} look={{ tab: styles.tab, selected }} style={[styles.track, track, style]}>
+    <BaseTabs
+      {...tabs}
+      look={{ tab: { ...styles.tab, flexBasis: tabs.options.length > 2 ? 'auto' : 0 }, selected }}
+      style={[styles.track, track, style]}
+    >
       {({ label, icon }, isSelected) => {
         const { text, glyph } = inks[isSelected ? 'selected' : 'other'];
         return (
@@ -60,8 +64,10 @@ const variants = {
 
 const styles = StyleSheet.create({
   track: { borderRadius: radius.pill, backgroundColor: colors.surfaceMuted },
+  // Two are equally wide; of three, a long one takes what a short one leaves.
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minWidth: 0,
     flexDirection: 'row',
     alignItems: 'center',

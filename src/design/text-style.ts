@@ -32,4 +32,4 @@ export function textLook(
 }
 
 /** Lines of about one length, so that no word stands alone on the last. */
-const balancedInBrowser = Platform.OS === 'web' && ({ textWrap: 'balance' } as TextStyle);
+const balancedInBrowser = Platform.OS === 'web' && ({ textWrapStyle: 'balance' } as TextStyle);

@@ -34,7 +34,7 @@ export function Avatar({
       {uri ? (
         <Image
           source={uri}
-          style={tile}
+          style={[tile, styles.loading]}
           contentFit="cover"
           recyclingKey={uri}
           accessibilityIgnoresInvertColors
@@ -84,6 +84,7 @@ const tones = {
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
+  loading: { backgroundColor: tints.primary10 },
   badge: {
     position: 'absolute',
     right: -2,
