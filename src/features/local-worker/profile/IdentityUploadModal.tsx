@@ -97,6 +97,7 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
             disabled={!!busyWith}
             onPress={() => press('library')}
           />
+          <Button variant="ghost" label={t('common.cancel')} onPress={close} />
         </View>
       }
     >

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { Button } from '@/design/Button';
 import * as designV1 from '@/design/v1';
+import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface TrustEntryDialogProps {
   visible: boolean;
@@ -25,16 +26,24 @@ export const TrustEntryDialog = ({
   message,
   children,
   ...dialog
-}: TrustEntryDialogProps) => (
-  <designV1.Modal
-    {...dialog}
-    footer={<Button label={submitLabel} loading={isSaving} onPress={onSubmit} style={styles.submit} />}
-  >
-    <View style={styles.fields}>
-      {children}
-      <FormErrorSummary errors={[]} message={message} />
-    </View>
-  </designV1.Modal>
-);
+}: TrustEntryDialogProps) => {
+  const t = useTranslate();
+  return (
+    <designV1.Modal
+      {...dialog}
+      footer={
+        <View style={styles.footer}>
+          <Button label={submitLabel} loading={isSaving} onPress={onSubmit} />
+          <Button variant="ghost" label={t('common.cancel')} onPress={dialog.onClose} />
+        </View>
+      }
+    >
+      <View style={styles.fields}>
+        {children}
+        <FormErrorSummary errors={[]} message={message} />
+      </View>
+    </designV1.Modal>
+  );
+};
 
-const styles = StyleSheet.create({ fields: { gap: 14 }, submit: { flex: 1 } });
+const styles = StyleSheet.create({ fields: { gap: 14 }, footer: { flex: 1, gap: 4 } });
