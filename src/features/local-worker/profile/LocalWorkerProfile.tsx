@@ -75,7 +75,11 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
       >
         {notice}
         <OwnIdentityCard profile={profile} isVerified={isVerified} onEdit={edit} />
-        <Tiles completedJobs={completed.data ?? null} years={profile.yearsExperience} />
+        <Tiles
+          completedJobs={completed.data ?? null}
+          isCounting={completed.isPending}
+          years={profile.yearsExperience}
+        />
 
         <SectionHeader title={t('worker.profile.trust')} style={styles.header} />
         <TrustList
@@ -122,10 +126,11 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
 interface TilesProps {
   /** Null while it isn't known. */
   completedJobs: number | null;
+  isCounting: boolean;
   years: number;
 }
 
-function Tiles({ completedJobs, years }: TilesProps) {
+function Tiles({ completedJobs, isCounting, years }: TilesProps) {
   const t = useTranslate();
   return (
     <View style={styles.tiles}>
@@ -133,7 +138,7 @@ function Tiles({ completedJobs, years }: TilesProps) {
         compact
         label={t('worker.profile.tiles.jobs')}
         value={completedJobs}
-        emptyCaption={t('worker.profile.tiles.jobsEmpty')}
+        emptyCaption={isCounting ? undefined : t('worker.profile.tiles.jobsEmpty')}
       />
       <StatTile
         compact
