@@ -29,7 +29,6 @@ export function ActionItem({ icon, tone = 'primary', title, caption, chip, onPre
               </View>
             }
             title={title}
-            titleLines={3}
             subline={caption}
             status={chip}
           />

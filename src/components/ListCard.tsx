@@ -54,22 +54,21 @@ interface ListCardHeadProps {
   /** A photo or glyph before the texts. */
   leading?: ReactNode;
   title: string;
-  titleLines?: number;
   subline: string;
   status?: StatusDisplay;
 }
 
-export const ListCardHead = ({ leading, title, titleLines = 2, subline, status }: ListCardHeadProps) => (
+export const ListCardHead = ({ leading, title, subline, status }: ListCardHeadProps) => (
   <View style={[styles.head, !!leading && styles.centred]}>
     {leading}
     <View style={styles.texts}>
       <View style={styles.titleRow}>
-        <Text variant="titleSm" numberOfLines={titleLines} style={styles.title}>
+        <Text variant="titleSm" numberOfLines={3} style={styles.title}>
           {title}
         </Text>
         {status && <StatusChip {...status} />}
       </View>
-      <Text variant="caption" tone="subtle" numberOfLines={2}>
+      <Text variant="caption" tone="subtle" numberOfLines={3}>
         {subline}
       </Text>
     </View>

@@ -61,7 +61,7 @@ export function Select({
           )}
           <Text
             {...(filled ? (value ? chosen.filled : empty.filled) : value ? chosen.outline : empty.outline)}
-            numberOfLines={filled ? 2 : 1}
+            numberOfLines={2}
             style={filled && { marginTop: 3 }}
           >
             {shown}

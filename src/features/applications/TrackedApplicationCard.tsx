@@ -85,7 +85,7 @@ const RowCard = ({
     dimmed={dimmed}
     actions={banner && <View style={styles.banner}>{banner}</View>}
   >
-    <ListCardHead leading={avatar} title={title} titleLines={3} subline={caption} status={status} />
+    <ListCardHead leading={avatar} title={title} subline={caption} status={status} />
   </ListCard>
 );
 

@@ -36,7 +36,6 @@ export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
       <ListCardHead
         leading={<Avatar name={name} uri={worker?.photo} size={44} />}
         title={name}
-        titleLines={1}
         subline={[trade, formatServiceAreas(worker?.workLocation)].filter(Boolean).join(' · ')}
         status={informalApplicationStatus(status, t)}
       />

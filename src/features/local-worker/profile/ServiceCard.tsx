@@ -38,7 +38,8 @@ export function ServiceCard({ offering, onPress }: ServiceCardProps) {
 }
 
 const styles = StyleSheet.create({
-  service: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 3 },
-  price: { maxWidth: '50%' },
+  // A long price, or a large one, stands below the texts: beside them it would break in the middle of a word.
+  service: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', gap: 3 },
+  price: { flexShrink: 1, marginStart: 'auto' },
 });

@@ -29,7 +29,7 @@ export function ServiceRow({ offering, index = 0, onPress }: ServiceRowProps) {
         <Text variant="titleSm" numberOfLines={2}>
           {title}
         </Text>
-        <Text variant="caption" tone="subtle" numberOfLines={1}>
+        <Text variant="caption" tone="subtle" numberOfLines={2}>
           {description?.trim() || t('onboarding.services.needsDetail')}
         </Text>
         {isOfferingSellable(offering) ? (
