@@ -14,7 +14,7 @@ interface Fault {
   times?: number;
 }
 
-interface Desk {
+export interface Desk {
   /** Does what the desk's page does: `desk.post('clock', { minutes: 6 })`. */
   post: (call: string, body?: object) => Promise<void>;
   codeFor: (contact: string) => Promise<string>;
@@ -43,11 +43,14 @@ interface Person {
   (account: DemoAccount, options?: { locale?: string; path?: string }): Promise<Page>;
 }
 
+/** A phone on which the app was never opened, with its language. */
+type NewPhone = (locale?: string) => Promise<BrowserContext>;
+
 /**
  * Each worker has a browser and a backend of its own: the build's API host leads to it. Each test starts
  * with a new world.
  */
-export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: string }>({
+export const test = base.extend<{ desk: Desk; newPhone: NewPhone; phoneOf: Person }, { backend: string }>({
   backend: [
     async ({}, use) => {
       const { url, close } = await createBackend({ port: 0 });
@@ -99,12 +102,19 @@ export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: stri
     await pressLikePeople(context);
     await use(context);
   },
-  phoneOf: async ({ browser, backend, contextOptions }, use) => {
+  newPhone: async ({ browser, contextOptions }, use) => {
     const contexts: BrowserContext[] = [];
-    await use(async (account, { locale, path = '/' } = {}) => {
+    await use(async (locale) => {
       const context = await browser.newContext({ ...contextOptions, ...(locale && { locale }) });
       contexts.push(context);
       await pressLikePeople(context);
+      return context;
+    });
+    for (const context of contexts) await context.close();
+  },
+  phoneOf: async ({ newPhone, backend }, use) => {
+    await use(async (account, { locale, path = '/' } = {}) => {
+      const context = await newPhone(locale);
       await context.addInitScript(
         (stored) => {
           // Once: what the app stores or forgets later stands.
@@ -118,7 +128,6 @@ export const test = base.extend<{ desk: Desk; phoneOf: Person }, { backend: stri
       await page.goto(path);
       return page;
     });
-    for (const context of contexts) await context.close();
   },
 });
 
