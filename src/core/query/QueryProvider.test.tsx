@@ -5,6 +5,7 @@ import { AppState } from 'react-native';
 import { ApiError, networkFailure } from '@/core/api/api-error';
 
 import { QueryProvider } from './QueryProvider';
+import { refresh } from './refresh';
 import { useNetworkStatus } from './useNetworkStatus';
 
 let mockReport = (_isConnected: boolean) => {};
@@ -66,4 +67,14 @@ test('the cache rests while the app is in the background', () => {
   expect(focusManager.isFocused()).toBe(false);
   act(() => report('active'));
   expect(focusManager.isFocused()).toBe(true);
+});
+
+test('a change that is told of while the first answer is on its way still shows', async () => {
+  const answers: ((row: string) => void)[] = [];
+  const { result } = openScreen(() => new Promise((resolve) => answers.push(resolve)));
+  act(() => void refresh(result.current.client, ['row']));
+  act(() => answers[0]!('old'));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  act(() => answers[1]!('new'));
+  await waitFor(() => expect(result.current.row.data).toBe('new'));
 });

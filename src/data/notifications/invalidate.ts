@@ -1,6 +1,7 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
+import { refresh } from '@/core/query/refresh';
 
 import type { NotificationTargetType } from './records';
 
@@ -32,9 +33,13 @@ export function invalidateForNotification(queryClient: QueryClient, target?: { t
   ]);
 }
 
+/** After a gap in the connection: nobody knows what was told meanwhile. */
+export const invalidateForAnyNotification = (queryClient: QueryClient) =>
+  invalidate(queryClient, [queryKeys.notifications.all, ...new Set([...staleBeside.values()].flat())]);
+
 export const invalidateApplicationState = (queryClient: QueryClient) =>
   invalidate(queryClient, applicationState);
 
 function invalidate(queryClient: QueryClient, keys: QueryKey[]) {
-  for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+  for (const queryKey of keys) void refresh(queryClient, queryKey);
 }
