@@ -78,7 +78,9 @@ const isOf = (message: Message, userId: number) =>
 
 /** Oldest first. */
 const between = (world: World, userId: number, contactId: number) =>
-  [...world.messages.values()].filter((message) => isOf(message, userId) && isOf(message, contactId));
+  [...world.messages.values()].filter(
+    (message) => userId !== contactId && isOf(message, userId) && isOf(message, contactId),
+  );
 
 /** With whom somebody can talk, and since when: a booking or an application opens a conversation too. */
 function contactsOf(world: World, userId: number) {

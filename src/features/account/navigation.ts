@@ -1,9 +1,12 @@
 import { DEFAULT_WEB_APP_URL, WEB_APP_URL } from '@/core/api/config';
-import { finishWizard, router, type AppPath } from '@/core/links/links';
+import { finishWizard, goBackOr, router, type AppPath } from '@/core/links/links';
 import { openUrl } from '@/platform/links';
 
 /** The way back; without one, as after a reload, "/" knows where the person belongs. */
-export const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+export const goBack = () => goBackOr('/');
+
+/** From a setting to where it was opened, usually their menu. */
+export const leaveSetting = () => goBackOr('/settings');
 
 /** On to the next step of an account, which takes this screen's place. */
 export const goOn = (path: AppPath) => router.replace(path);

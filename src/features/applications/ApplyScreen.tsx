@@ -1,7 +1,7 @@
 import { FailedScreen } from '@/components/FailedScreen';
 import { ApplySkeleton } from '@/components/job-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
-import { router } from '@/core/links/links';
+import { goBackOr } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import { ErrorState } from '@/design/ErrorState';
@@ -17,7 +17,7 @@ export function ApplyScreen() {
   const id = useRecordId();
   const profile = useProfessionalProfileQuery();
 
-  const leave = () => (router.canGoBack() ? router.back() : router.replace(`/jobs/${id}`));
+  const leave = () => goBackOr(`/jobs/${id}`);
   const placeholder = (
     <ApplySkeleton label={t('jobs.apply.loading')} backLabel={t('localJobs.apply.back')} onBack={leave} />
   );

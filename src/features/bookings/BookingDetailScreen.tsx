@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { chatWith } from '@/core/links/chat-link';
 import { router } from '@/core/links/links';
+import { useOpenOrReturn } from '@/core/links/useOpenOrReturn';
 import { useTextParam } from '@/core/links/params';
 import { useSession } from '@/core/session/useSession';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -84,6 +85,7 @@ interface BookingDetailProps {
 function BookingDetail({ booking, notice, side, onBack, offer, onOffer }: BookingDetailProps) {
   const t = useTranslate();
   const steps = useBookingSteps(booking.id);
+  const openChat = useOpenOrReturn();
   const sheetRef = useRef<SheetHandle>(null);
   const [failure, setFailure] = useState<string>();
 
@@ -137,7 +139,7 @@ function BookingDetail({ booking, notice, side, onBack, offer, onOffer }: Bookin
             person={person}
             roleLabel={t(isEmployer ? 'bookings.detail.worker' : 'activity.card.client')}
             showDirections={!isEmployer}
-            onMessage={() => router.push(chatWith(person, booking.id))}
+            onMessage={() => openChat(chatWith(person, booking.id))}
           />
           <Banner
             tone="warning"

@@ -1,4 +1,4 @@
-import { goBackOr, router } from '@/core/links/links';
+import { goBackOr } from '@/core/links/links';
 import type { Shell } from '@/core/session/onboarding-step';
 
 /** From a booking to where it was opened, usually a list of bookings. */
@@ -6,7 +6,4 @@ export const leaveBooking = (shell: Shell | null) =>
   goBackOr(shell === 'employer' ? '/(employer)/activity?list=bookings' : '/(worker)/activity?list=bookings');
 
 /** From one of a booking's steps. */
-export function backToBooking(id: number) {
-  if (router.canGoBack()) router.back();
-  else router.replace(`/bookings/${id}`);
-}
+export const backToBooking = (id: number) => goBackOr(`/bookings/${id}`);

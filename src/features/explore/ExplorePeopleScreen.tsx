@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PeopleMosaicSkeleton } from '@/components/list-skeletons';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { router } from '@/core/links/links';
+import { goBackOr } from '@/core/links/links';
 import { useExplorePeopleQuery } from '@/data/explore/queries';
 import { useProfessionalProfileCountQuery, usePublishedWorkerCountQuery } from '@/data/statistics/queries';
 import { AdaptiveStatusBar } from '@/design/AdaptiveStatusBar';
@@ -133,7 +133,7 @@ function WayIn({ onLayout }: BlockProps) {
   );
 }
 
-const leave = () => (router.canGoBack() ? router.back() : router.replace('/(auth)/welcome'));
+const leave = () => goBackOr('/(auth)/welcome');
 
 const VEILED = 0.96;
 const fadeDown = gradient(easedFade('241,248,220', 180, VEILED)); // of colors.limeSoft

@@ -40,7 +40,7 @@ export function ApplyForLocalJobScreen() {
   const [errors, setErrors] = useState<string[]>([]);
 
   const days = job.data ? startDays(job.data, job.dataUpdatedAt) : [];
-  const leave = () => goBackOr('/(worker)/discover');
+  const leave = () => goBackOr(`/local-jobs/${id}`);
   const change = (part: Partial<ProposalDraft>) => {
     setDraft((earlier) => ({ ...earlier, ...part }));
     if (part.amount && part.amount !== '0') setErrors([]);

@@ -12,7 +12,7 @@ import { RESEND_SECONDS, ResendLine } from './ResendLine';
 import { TextLink } from '../TextLink';
 import { useCountdown } from './useCountdown';
 import { useNewestCode } from './useNewestCode';
-import { goBack } from '../navigation';
+import { leaveSetting } from '../navigation';
 
 interface PhoneCodeEntryProps {
   phone: string;
@@ -31,7 +31,8 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
   const resend = useOnePress();
 
   const submitNewest = useNewestCode<unknown>((code, handlers) => verify({ challengeId, code }, handlers));
-  const submit = (code: string) => submitNewest(code, { onSuccess: goBack, onError: () => setTyped('') });
+  const submit = (code: string) =>
+    submitNewest(code, { onSuccess: leaveSetting, onError: () => setTyped('') });
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
     const waitAgain = () => restart(RESEND_SECONDS);
@@ -51,7 +52,7 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
       onSubmit={submit}
       verification={verification}
       error={error}
-      belowButton={<TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />}
+      belowButton={<TextLink label={t('settings.verifyPhone.notNow')} onPress={leaveSetting} />}
     >
       <ResendLine
         isDead={isDeadChallengeError(error)}

@@ -16,7 +16,7 @@ import { NewEmailStep, type NewEmail } from './NewEmailStep';
 import { formatInternational } from '../contact/phone-rules';
 import { PhoneRules } from '../contact/PhoneRules';
 import { SettingsHeader } from './SettingsHeader';
-import { goBack } from '../navigation';
+import { leaveSetting } from '../navigation';
 
 type AddEmailStep =
   | { kind: 'intro' }
@@ -41,7 +41,7 @@ function AddEmail() {
       <SettingsHeader
         title={t('settings.addEmail.title')}
         caption={t('settings.addEmail.subtitle')}
-        onBack={goBack}
+        onBack={leaveSetting}
       />
       {/* A new round drops the steps of the last one, with every answer that they still wait for. */}
       <Steps key={round} email={email} onEmailChange={setEmail} onStartAgain={() => setRound(round + 1)} />
@@ -120,7 +120,7 @@ function HeldEmail({ activateAt }: { activateAt: string }) {
   return (
     <>
       <Banner message={t('settings.addEmail.held', { date: `${day}, ${formatTimeOfDay(activateAt)}` })} />
-      <Button variant="soft" label={t('settings.addEmail.back')} onPress={goBack} />
+      <Button variant="soft" label={t('settings.addEmail.back')} onPress={leaveSetting} />
     </>
   );
 }

@@ -11,7 +11,7 @@ import type { Locale } from '@/i18n/t';
 
 import { LanguageOptions } from '../LanguageOptions';
 import { SettingsHeader } from './SettingsHeader';
-import { goBack } from '../navigation';
+import { leaveSetting } from '../navigation';
 
 /** Changes the language on this phone at once, and tells the account, whose messages follow it. */
 export function LanguageSettingsScreen() {
@@ -30,7 +30,7 @@ export function LanguageSettingsScreen() {
       <SettingsHeader
         title={t('settings.language.title')}
         caption={t('settings.language.subtitle')}
-        onBack={goBack}
+        onBack={leaveSetting}
       />
       <LanguageOptions value={locale} onChange={choose} />
       {sync.isError && (

@@ -17,7 +17,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { PhoneCodeEntry } from '../contact/PhoneCodeEntry';
 import { TextLink } from '../TextLink';
-import { goBack } from '../navigation';
+import { leaveSetting } from '../navigation';
 
 /** Proves the account's phone number later, when its code didn't come through at the sign-up. */
 export function VerifyPhoneScreen() {
@@ -39,7 +39,7 @@ function PhoneCodeRequest({ phone, onSent }: PhoneCodeRequestProps) {
   return (
     <BlockScreen
       tone="lime"
-      onBack={goBack}
+      onBack={leaveSetting}
       backLabel={t('common.back')}
       eyebrow={t('settings.verifyPhone.eyebrow')}
       title={t('otp.phoneTitle')}
@@ -52,7 +52,7 @@ function PhoneCodeRequest({ phone, onSent }: PhoneCodeRequestProps) {
             loading={verification.isPending}
             onPress={() => press(verification.mutateAsync, { onSuccess: onSent })}
           />
-          <TextLink label={t('settings.verifyPhone.notNow')} onPress={goBack} />
+          <TextLink label={t('settings.verifyPhone.notNow')} onPress={leaveSetting} />
         </>
       }
     >

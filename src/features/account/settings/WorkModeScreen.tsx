@@ -15,7 +15,7 @@ import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { SettingsHeader } from './SettingsHeader';
-import { goBack } from '../navigation';
+import { leaveSetting } from '../navigation';
 
 /** Moves a job seeker between local work and professional jobs. */
 export function WorkModeScreen() {
@@ -38,7 +38,7 @@ export function WorkModeScreen() {
       <SettingsHeader
         title={t('settings.workMode.title')}
         caption={t('settings.workMode.subtitle')}
-        onBack={goBack}
+        onBack={leaveSetting}
       />
       {WORK_MODE_OPTIONS.map(({ mode, icon, tone, key }) => {
         const isActive = mode === seekerMode;

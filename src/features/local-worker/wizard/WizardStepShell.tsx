@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { router } from '@/core/links/links';
+import { goBackOr } from '@/core/links/links';
 import { BlockScreen } from '@/design/BlockScreen';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -34,8 +34,6 @@ export function WizardStepShell({
 }: WizardStepShellProps) {
   const t = useTranslate();
   const previous = previousWizardStep(step);
-  const goBack = () =>
-    router.canGoBack() ? router.back() : router.replace(`/(auth)/onboarding/local/${previous!}`);
   return (
     <BlockScreen
       {...page}
@@ -44,7 +42,7 @@ export function WizardStepShell({
       title={heading}
       subtitle={subheading}
       backLabel={t('common.back')}
-      onBack={canGoBack && previous ? goBack : undefined}
+      onBack={canGoBack && previous ? () => goBackOr(`/(auth)/onboarding/local/${previous}`) : undefined}
     />
   );
 }

@@ -3,11 +3,11 @@ import { CtaSkeleton, FormSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { useSkillCatalogQuery, useTitleOptionsQuery } from '@/data/taxonomy/queries';
+import { goBackOr } from '@/core/links/links';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CvReviewForm } from './CvReviewForm';
 import { CvReviewFrame } from './CvReviewFrame';
-import { goBackOrTo } from './go-back';
 
 /** What a CV was read for, to be corrected and confirmed by its owner. */
 export function CvReviewScreen() {
@@ -28,7 +28,7 @@ export function CvReviewScreen() {
   }
   if (!titles.data || (catalog.isError && !catalog.data)) {
     return (
-      <FailedScreen onBack={() => goBackOrTo('/(auth)/onboarding/professional/start')}>
+      <FailedScreen onBack={() => goBackOr('/(auth)/onboarding/professional/start')}>
         <LoadFailed
           error={titles.error ?? catalog.error}
           onRetry={() => Promise.all([titles.refetch(), catalog.refetch()])}

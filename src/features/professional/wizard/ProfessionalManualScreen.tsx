@@ -14,12 +14,12 @@ import { Banner } from '@/design/Banner';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
 import { Select } from '@/design/Select';
+import { goBackOr } from '@/core/links/links';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { manualErrors, manualProfile } from './activation';
 import { CoreSkillField } from './CoreSkillField';
 import { parseFailureNotice } from './cv-stages';
-import { goBackOrTo } from './go-back';
 import { NumberedRow } from './NumberedRow';
 import { useProfessionalDraft, type ProfessionalDraft } from './professional-draft';
 import { ProfessionalStepShell } from './ProfessionalStepShell';
@@ -36,7 +36,7 @@ export function ProfessionalManualScreen() {
   if (titles.data) return <ManualForm titles={titles.data} />;
   if (titles.isError) {
     return (
-      <FailedScreen onBack={() => goBackOrTo(START)}>
+      <FailedScreen onBack={() => goBackOr(START)}>
         <LoadFailed error={titles.error} onRetry={titles.refetch} />
       </FailedScreen>
     );

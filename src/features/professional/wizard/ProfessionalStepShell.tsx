@@ -1,14 +1,12 @@
 import { useState, type ReactNode } from 'react';
 
-import { router, type AppPath } from '@/core/links/links';
+import { goBackOr, router, type AppPath } from '@/core/links/links';
 import type { BlockTone } from '@/design/block-tones';
 import { BlockBadge } from '@/design/BlockBadge';
 import { BlockScreen } from '@/design/BlockScreen';
 import type { IconName } from '@/design/Icon';
 import { colors } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
-
-import { goBackOrTo } from './go-back';
 
 interface ProfessionalStepShellProps {
   heading: string;
@@ -46,7 +44,7 @@ export function ProfessionalStepShell({
         )
       }
       backLabel={t('common.back')}
-      onBack={isFirst && !fallbackBack ? undefined : () => goBackOrTo(fallbackBack ?? '/')}
+      onBack={isFirst && !fallbackBack ? undefined : () => goBackOr(fallbackBack ?? '/')}
     />
   );
 }
