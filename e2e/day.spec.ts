@@ -174,7 +174,7 @@ test('three people who are new find each other and their work, each in a languag
   newPhone,
   desk,
 }) => {
-  test.setTimeout(180_000);
+  test.setTimeout(240_000); // three journeys side by side
   const newcomer = async (locale: Locale) => person(await (await newPhone(locale)).newPage(), locale);
   const [odile, thierry, nadege] = [await newcomer('fr'), await newcomer('rw'), await newcomer('en')];
   const localWork = async () => {
