@@ -40,3 +40,19 @@ test('a screen opens once for two quick taps, and a link that leads nowhere open
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
 });
+
+test('a crash is reported without a word of what it says', async ({ page }) => {
+  const report = page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().includes('//crashes.'));
+  const loaded = page.waitForResponse(/crash-client/);
+  await page.goto('/');
+  await loaded;
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error('Jean 0788 000 002');
+    });
+  });
+  const sent = (await report).postData();
+  expect(sent).toContain('Details removed');
+  expect(sent).not.toContain('Jean');
+});

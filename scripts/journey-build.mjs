@@ -11,5 +11,8 @@ export const journeyBuild = {
     '--output-dir',
     'dist-journeys',
   ],
-  env: { EXPO_PUBLIC_API_URL: 'http://api.norvelith.test/api/v1' },
+  env: {
+    EXPO_PUBLIC_API_URL: 'http://api.norvelith.test/api/v1',
+    EXPO_PUBLIC_CRASH_REPORT_DSN: 'https://key@crashes.norvelith.test/1',
+  },
 };

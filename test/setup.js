@@ -1,5 +1,5 @@
 /* global jest */
-jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('@/platform/keyboard', () => require('@/platform/keyboard.web')); // no keyboard comes up in tests
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );

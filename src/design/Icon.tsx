@@ -3,7 +3,7 @@ import { Svg } from '@/platform/svg';
 
 import { renderArtwork } from './artwork';
 import type { IconName } from './generated/icon-names';
-import { iconPaths } from './icon-paths';
+import { pathsOf } from './icon-paths';
 import { colors } from './v1/tokens';
 
 export type { IconName };
@@ -19,7 +19,7 @@ interface IconProps {
 export function Icon({ name, size = 20, color = colors.text, style }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={style}>
-      {renderArtwork(iconPaths[name], color)}
+      {renderArtwork(pathsOf(name), color)}
     </Svg>
   );
 }

@@ -3,4 +3,6 @@ import { firstIconPaths } from './generated/first-icon-paths';
 import type { IconName } from './generated/icon-names';
 
 /** The browser starts with the first screens' glyphs; the others are added with the other screens. */
-export const iconPaths = { ...firstIconPaths } as Record<IconName, ArtworkNode[]>;
+export const iconPaths = { ...firstIconPaths };
+
+export const pathsOf = (name: IconName): ArtworkNode[] => iconPaths[name] ?? [];

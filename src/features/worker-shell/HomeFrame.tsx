@@ -36,6 +36,7 @@ export function HomeFrame({
   const { data: unread = 0 } = useUnreadNotificationsQuery();
   return (
     <Screen
+      hasFields={false}
       statusBarStyle="dark"
       contentContainerStyle={styles.page}
       refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
