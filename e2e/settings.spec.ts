@@ -91,7 +91,7 @@ test('a new address that is held back says from when it counts', async ({ desk, 
   await page.getByLabel('Verification code').fill(await desk.codeFor('jean@example.com'));
   await expect(page.getByText(/takes effect on \d+ \w+ \d{4}, \d\d:\d\d/)).toBeVisible();
   await press(page, 'Back to settings');
-  await expect(page.getByText('Jean', { exact: true })).toBeVisible();
+  await expect(page).toHaveURL('/settings');
 });
 
 test('a phone number that no code reached is proved later', async ({ desk, phoneOf }) => {

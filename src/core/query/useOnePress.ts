@@ -17,8 +17,8 @@ export interface PressHandlers<Result> {
  *   …
  *   <Button loading={resending.isPending} onPress={() => press(resending.mutateAsync, { onSuccess: waitAgain })} />
  *
- * A press does nothing while the last one is at work, nor while the screen that it led to comes up. When the
- * screen is left, a write that waits for a connection is dropped, and the handlers are no longer called.
+ * A press does nothing while the last one is at work, nor while the screen that it led to comes up; whoever
+ * comes back presses again. When the screen is left, a write that waits for a connection is dropped, and the handlers are no longer called.
  * Whatever creates something takes `useSubmit` instead.
  */
 export function useOnePress() {
@@ -30,8 +30,9 @@ export function useOnePress() {
 export const useOneMove = () => usePressGuard((start) => start());
 
 function usePressGuard(start: <Result>(work: () => Result) => Result) {
-  const { whenInFront } = useInFront();
   const isBusyRef = useRef(false);
+  const isLeavingRef = useRef(false);
+  const { whenInFront } = useInFront(() => (isLeavingRef.current = false));
   const isThereRef = useRef(true);
 
   useEffect(() => {
@@ -40,11 +41,13 @@ function usePressGuard(start: <Result>(work: () => Result) => Result) {
   }, []);
 
   return <Result>(work: () => Promise<Result>, { onSuccess, onError }: PressHandlers<Result> = {}): void => {
-    if (isBusyRef.current) return;
+    if (isBusyRef.current || isLeavingRef.current) return;
     isBusyRef.current = true;
     start(work).then(
       (result) => {
-        setTimeout(() => (isBusyRef.current = false), NEXT_SCREEN_MS);
+        isBusyRef.current = false;
+        isLeavingRef.current = true;
+        setTimeout(() => (isLeavingRef.current = false), NEXT_SCREEN_MS);
         if (isThereRef.current) whenInFront(() => onSuccess?.(result));
       },
       (error) => {
