@@ -65,7 +65,6 @@ export const test = base.extend<{ desk: Desk; newPhone: NewPhone; phoneOf: Perso
       await use({
         executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
         args: [`--host-resolver-rules=${rule}`],
-        slowMo: 300, // people pause between two presses, while a picker slides away
       });
     },
     { scope: 'worker' },

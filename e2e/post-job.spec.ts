@@ -161,6 +161,7 @@ test('a draft waits on the phone until it is thrown away', async ({ phoneOf, des
   await press(alice, 'Category');
   await expect(alice.getByText('Something went wrong. Please try again.')).toBeVisible();
   await desk.reachable();
+  await expect(alice.getByRole('dialog')).toBeVisible(); // it has slid in, and listens
   await alice.keyboard.press('Escape');
   await expect(alice.getByRole('dialog')).toBeHidden();
   await choose(alice, 'Category', 'Painter');

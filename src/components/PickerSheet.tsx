@@ -30,7 +30,8 @@ export function PickerSheet({ visible, onClose, style, handle, children }: Picke
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="slide"
+      // Slides in only: in a browser, what still slides away holds the focus and takes the next press.
+      animationType={visible ? 'slide' : 'none'}
     >
       <Touchable label={t('common.close')} pressedOpacity={1} onPress={onClose} style={styles.backdrop} />
       <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>

@@ -38,7 +38,7 @@ export function Modal({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      animationType={visible ? 'fade' : 'none'} // as in PickerSheet
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Touchable
