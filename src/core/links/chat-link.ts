@@ -10,7 +10,7 @@ const opened = new Map<number, Contact>();
 
 /** The chat with a person. Name and photo are kept: the inbox knows nobody before there is something to talk of. */
 export function chatWith({ id, name, image }: Contact, bookingId?: number) {
-  opened.set(id, { id, name, image: image?.startsWith(SOCKET_URL) ? image : null });
+  opened.set(id, { id, name, image: image?.startsWith(`${SOCKET_URL}/`) ? image : null });
   return withParams(`/messages/${id}`, { bookingId });
 }
 

@@ -18,7 +18,8 @@ export interface PressHandlers<Result> {
  *   <Button loading={resending.isPending} onPress={() => press(resending.mutateAsync, { onSuccess: waitAgain })} />
  *
  * A press does nothing while the last one is at work, nor while the screen that it led to comes up; whoever
- * comes back presses again. When the screen is left, a write that waits for a connection is dropped, and the handlers are no longer called.
+ * comes back presses again. When the screen is left, a write that waits for a connection is dropped, and the
+ * handlers are no longer called.
  * Whatever creates something takes `useSubmit` instead.
  */
 export function useOnePress() {
