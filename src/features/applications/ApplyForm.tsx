@@ -38,11 +38,11 @@ interface ApplyFormProps {
 
 export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
   const t = useTranslate();
-  const { answers, coverNote, change, clear } = useApplicationForm(job.id);
+  const { answers, coverNote, change, finish } = useApplicationForm(job.id);
   const [isConfirming, setConfirming] = useState(false);
   const { mutateAsync: apply } = useApplyToJobMutation();
   const { run, pending, message } = useConfirmedWrite();
-  const { isInFront } = useInFront();
+  const { whenInFront } = useInFront();
 
   const questions = job.screeningQuestions;
   const total = questions.length;
@@ -54,8 +54,8 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
       landed: async () => (await applicationsService.mine()).some((mine) => mine.job.id === job.id),
     });
     if (!isSent) return;
-    clear();
-    if (isInFront()) router.replace(`/jobs/${job.id}/applied`);
+    finish();
+    whenInFront(() => router.replace(`/jobs/${job.id}/applied`));
   };
   return (
     <View style={styles.fill}>

@@ -43,7 +43,7 @@ const looks = {
     detail: colors.warningInkSoft,
   },
   onDark: {
-    background: tints.onDark14,
+    background: tints.ink20,
     glyph: colors.lime,
     headline: colors.textInverse,
     detail: tints.onDark82,

@@ -6,6 +6,7 @@ import { useRecordId } from '@/core/links/params';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useInterviewQuery } from '@/data/applications/queries';
 import type { Interview } from '@/data/applications/records';
+import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
 import { Placeholder } from '@/design/Placeholder';
@@ -66,6 +67,9 @@ function InterviewDetail({ interview }: { interview: Interview }) {
   const onMessage = messageEmployer(interview.application.job);
   return (
     <>
+      {interview.status === 'CANCELLED' && (
+        <Banner tone="error" message={t('applications.interview.cancelled')} />
+      )}
       <InterviewTimeCard interview={interview} />
       <Card style={styles.notes}>
         <Text variant="overline" tone="disabled" uppercase>

@@ -41,7 +41,7 @@ const looks = {
     action: colors.successInk,
   },
   onDark: {
-    background: tints.onDark14,
+    background: tints.ink20,
     glyph: colors.lime,
     text: colors.textInverse,
     action: colors.lime,

@@ -6,7 +6,11 @@ import type { Answers } from './screening';
 interface ApplicationForm {
   answers: Answers;
   coverNote: string;
+  /** Sent from this phone since the person signed in. */
+  isSent?: boolean;
 }
+
+const emptyForm: ApplicationForm = { answers: {}, coverNote: '' };
 
 const drafts = createDraft<Partial<Record<number, ApplicationForm>>>({
   name: 'Application',
@@ -17,10 +21,12 @@ const drafts = createDraft<Partial<Record<number, ApplicationForm>>>({
 export const ApplicationDraftProvider = drafts.Provider;
 
 export function useApplicationForm(jobId: number) {
-  const form = drafts.useDraft().draft[jobId] ?? { answers: {}, coverNote: '' };
+  const form = drafts.useDraft().draft[jobId] ?? emptyForm;
   return {
     ...form,
     change: (changes: Partial<ApplicationForm>) => drafts.update({ [jobId]: { ...form, ...changes } }),
-    clear: () => drafts.update({ [jobId]: undefined }),
+    finish: () => drafts.update({ [jobId]: { ...emptyForm, isSent: true } }),
   };
 }
+
+export const isApplicationSent = (jobId: number) => !!drafts.read()[jobId]?.isSent;

@@ -87,6 +87,10 @@ export function interviewBannerCopy(
   return copy(capitalized(inOneLine(interviewMode(type, t), starts)) || t('applications.interview.details'));
 }
 
+/** There is nothing left to come to. */
+export const isInterviewOver = ({ status, endTime }: Interview, now: number) =>
+  status === 'CANCELLED' || status === 'COMPLETED' || isPast(endTime, now);
+
 /** A missing time never passes. */
 const isPast = (time: string | undefined, now: number) => Date.parse(time ?? '') <= now;
 

@@ -4,6 +4,7 @@ import { capitalized } from '@/i18n/capitalized';
 import { formatAgo } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
+import { isInterviewOver } from './interview';
 import { isArchived } from './pipeline';
 
 export const hasOffer = (status: ApplicationStatus) => status === 'OFFER_MADE';
@@ -17,9 +18,11 @@ export function trackingSummary(applications: readonly Application[], t: Transla
   return offers ? `${summary} · ${t('applications.tracking.offers', { count: offers })}` : summary;
 }
 
-/** The application that leads the list: the one whose interview comes first, else one with an offer. */
-export function featuredApplication(applications: readonly Application[]): Application | null {
-  const invited = applications.filter(({ status, interviews }) => !isArchived(status) && interviews[0]);
+/** The application that leads the list: the one whose interview comes next, else one with an offer. */
+export function featuredApplication(applications: readonly Application[], now: number): Application | null {
+  const invited = applications.filter(
+    ({ status, interviews: [first] }) => !isArchived(status) && first && !isInterviewOver(first, now),
+  );
   const [first] = invited.sort((a, b) => firstStart(a) - firstStart(b));
   return first ?? applications.find(({ status }) => hasOffer(status)) ?? null;
 }

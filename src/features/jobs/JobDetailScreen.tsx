@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useSession } from '@/core/session/useSession';
@@ -12,6 +13,7 @@ import { PillButton } from '@/design/PillButton';
 import { colors, controlHeight } from '@/design/tokens';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
+import { showAlert } from '@/platform/alert';
 
 import { jobCompanyName } from './job-labels';
 import { JobDetailView } from './JobDetailView';
@@ -48,7 +50,10 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
     name: isSaved ? 'bookmark-bold' : 'bookmark-linear',
     accessibilityLabel: t(isSaved ? 'jobs.detail.saved' : 'jobs.detail.save'),
     disabled: saving.isPending || isSaved,
-    onPress: () => press(() => saving.mutateAsync(job.id)),
+    onPress: () =>
+      press(() => saving.mutateAsync(job.id), {
+        onError: (error) => showAlert(t('jobs.detail.save'), getApiErrorMessage(error)),
+      }),
   } as const;
   const isScreenedOut = job.userScreeningStatus?.isDisqualified;
   // Notifications lead people of the local lane here too, and their search finds no professional jobs.

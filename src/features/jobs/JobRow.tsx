@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   logo: { borderRadius: radius.md, backgroundColor: colors.surface },
   featureTitle: { marginTop: spacing.md },
   featureCaption: { marginTop: 6, color: tints.onDark80 },
-  featurePosted: { marginStart: 'auto', color: tints.onDark70 },
+  featurePosted: { marginStart: 'auto', color: tints.onDark80 },
 });
