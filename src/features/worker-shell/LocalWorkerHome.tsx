@@ -75,6 +75,7 @@ export function LocalWorkerHome() {
         jobs={itemsOf(jobs)}
         isLoading={jobs.isPending}
         matches={matches.data}
+        workerId={profile?.id}
         failure={
           home.failed && <QueryFailed data={home.failed.data} error={home.failed.error} onRetry={refresh} />
         }
