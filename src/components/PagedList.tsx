@@ -21,7 +21,7 @@ import { RefreshFailed } from './LoadedRecord';
 import { LoadFailed } from './LoadFailed';
 import { useShortenedList } from './useShortenedList';
 
-interface PagedListProps<Row> {
+export interface PagedListProps<Row> {
   query: ListQuery<Row>;
   /** In place of the items of all pages: the same ones in another order, or fewer of them. */
   rows?: readonly Row[];
