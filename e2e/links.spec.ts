@@ -17,6 +17,10 @@ const ways = {
     ['/bookings/1/complete', 'Go back', '/activity?list=bookings'],
     ['/applications/1', 'Go back', '/activity'],
   ],
+  solange: [
+    ['/onboarding/professional/success', '', '/onboarding/professional/start'],
+    ['/onboarding/professional/cv-review', '', '/onboarding/professional/cv-upload'],
+  ],
 } as const;
 
 test('back from a screen that was opened by its address leads to where it belongs', async ({
@@ -24,7 +28,12 @@ test('back from a screen that was opened by its address leads to where it belong
   phoneOf,
 }) => {
   test.slow();
-  const phones = { guest: page, alice: await phoneOf('alice'), jean: await phoneOf('jean') };
+  const phones = {
+    guest: page,
+    alice: await phoneOf('alice'),
+    jean: await phoneOf('jean'),
+    solange: await phoneOf('solange'),
+  };
   const walk = async (who: keyof typeof ways) => {
     for (const [address, back, end] of ways[who]) {
       await phones[who].goto(address);
@@ -32,7 +41,7 @@ test('back from a screen that was opened by its address leads to where it belong
       await expect(phones[who], `${who} at ${address}`).toHaveURL(end);
     }
   };
-  await Promise.all([walk('guest'), walk('alice'), walk('jean')]);
+  await Promise.all([walk('guest'), walk('alice'), walk('jean'), walk('solange')]);
 });
 
 test('a booking and the chat about it lead to each other without piling up', async ({ phoneOf }) => {

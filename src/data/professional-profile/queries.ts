@@ -29,11 +29,11 @@ export function useLanguageOptionsQuery(enabled = true) {
 }
 
 export const useActivateProfileMutation = () =>
-  useMutation({
-    mutationFn: ({ idempotencyKey, ...profile }: Repeatable<ActivateProfileInput>) =>
+  useProfileWrite(
+    ({ idempotencyKey, ...profile }: Repeatable<ActivateProfileInput>) =>
       professionalProfileService.activate(profile, idempotencyKey),
-    onSuccess: useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me()),
-  });
+    useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me()),
+  );
 
 export const useUpdateBioMutation = () =>
   useProfileEdit(({ profileId, bio }: { profileId: number; bio: string }) =>
@@ -81,16 +81,24 @@ export const useSetLanguagesMutation = () =>
     professionalProfileService.setLanguages(profileId, languages),
   );
 
-/** The answer is the whole new profile, so nobody waits until it has been fetched again. */
+/** Nobody waits until the profile has been fetched again. */
 function useProfileEdit<Input>(edit: (input: Input) => Promise<ProfessionalProfileRecord>) {
-  const queryClient = useQueryClient();
   const refresh = useProfileRefresh();
+  return useProfileWrite(edit, () => void refresh());
+}
+
+/** The answer is the whole new profile, which is shown from then on. */
+function useProfileWrite<Input>(
+  write: (input: Input) => Promise<ProfessionalProfileRecord>,
+  refresh: () => unknown,
+) {
+  const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: (input: Input) => edit(input),
+    mutationFn: (input: Input) => write(input),
     onMutate: currentSignIn,
     onSuccess: (profile, _input, signIn) => {
       if (signIn === currentSignIn()) queryClient.setQueryData(queryKeys.profiles.mine(), profile);
-      void refresh();
+      return refresh();
     },
   });
 }

@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DistrictPicker } from '@/components/DistrictPicker';
-import { FormErrorSummary } from '@/components/FormErrorSummary';
-import { TitlePicker } from '@/components/TitlePicker';
-import { getApiErrorMessage } from '@/core/api/error-message';
 import type { Skill, TitleOption } from '@/data/taxonomy/records';
 import { blockPillTone } from '@/design/block-tones';
 import { Icon } from '@/design/Icon';
@@ -13,13 +9,13 @@ import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { reviewedProfile, reviewErrors } from './activation';
+import { missingFrom, reviewedProfile } from './activation';
 import { CvReviewFrame } from './CvReviewFrame';
+import { DraftFormEnd, type Picking } from './DraftFormEnd';
 import { EditableField } from './EditableField';
-import { useProfessionalDraft } from './professional-draft';
+import { titleIn, useProfessionalDraft } from './professional-draft';
 import { SkillEditor } from './SkillEditor';
 import { useActivation } from './useActivation';
-import { WorkHistoryEditor } from './WorkHistoryEditor';
 
 interface CvReviewFormProps {
   titles: TitleOption[];
@@ -29,18 +25,15 @@ interface CvReviewFormProps {
 export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
   const t = useTranslate();
   const { draft, update } = useProfessionalDraft();
-  const { activate, isPending, error } = useActivation();
-  const [errors, setErrors] = useState<string[]>([]);
-  const [picking, setPicking] = useState<'title' | 'districts' | null>(null);
+  const { activate, isPending, problems } = useActivation();
+  const [picking, setPicking] = useState<Picking>(null);
 
-  const title = titles.find((option) => option.title === draft.title);
   const skillIds = draft.skillIds.filter((id) => catalog.some((skill) => skill.id === id));
   const readSkills = draft.extractedSkills.length;
 
   const confirm = () => {
-    const found = reviewErrors({ ...draft, skillIds }, t);
-    setErrors(found);
-    if (!found.length) activate(reviewedProfile({ ...draft, skillIds }));
+    const reviewed = { ...draft, skillIds };
+    activate(reviewedProfile(reviewed), missingFrom(reviewed, t('proOnboarding.review.errors.skills'), t));
   };
   return (
     <CvReviewFrame
@@ -59,7 +52,7 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
       <EditableField
         emphasis="strong"
         label={t('proOnboarding.review.title')}
-        value={title?.localizedLabel || draft.title}
+        value={titleIn(titles, draft)?.localizedLabel || draft.title}
         placeholder={t('proOnboarding.review.titlePlaceholder')}
         onPress={() => setPicking('title')}
       />
@@ -87,30 +80,7 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
             : undefined
         }
       />
-      <WorkHistoryEditor
-        experiences={draft.experiences}
-        educations={draft.educations}
-        onChangeExperiences={(experiences) => update({ experiences })}
-        onChangeEducations={(educations) => update({ educations })}
-      />
-      <FormErrorSummary errors={errors} message={error && getApiErrorMessage(error, t)} />
-      <TitlePicker
-        visible={picking === 'title'}
-        titles={titles}
-        selected={title?.id ?? null}
-        searchPlaceholder={t('proOnboarding.searchTitles')}
-        onSelect={(chosen) => {
-          update({ title: chosen.title, categoryId: chosen.id });
-          setPicking(null);
-        }}
-        onClose={() => setPicking(null)}
-      />
-      <DistrictPicker
-        visible={picking === 'districts'}
-        selected={draft.districts}
-        onChange={(districts) => update({ districts })}
-        onClose={() => setPicking(null)}
-      />
+      <DraftFormEnd titles={titles} picking={picking} onPicked={() => setPicking(null)} problems={problems} />
     </CvReviewFrame>
   );
 }

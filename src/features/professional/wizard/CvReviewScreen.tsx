@@ -2,20 +2,24 @@ import { FailedScreen } from '@/components/FailedScreen';
 import { CtaSkeleton, FormSkeleton } from '@/components/list-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
+import { goBackOr, Redirect } from '@/core/links/links';
 import { useSkillCatalogQuery, useTitleOptionsQuery } from '@/data/taxonomy/queries';
-import { goBackOr } from '@/core/links/links';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CvReviewForm } from './CvReviewForm';
 import { CvReviewFrame } from './CvReviewFrame';
+import { useProfessionalDraft } from './professional-draft';
 
 /** What a CV was read for, to be corrected and confirmed by its owner. */
 export function CvReviewScreen() {
   const t = useTranslate();
+  const { draft } = useProfessionalDraft();
   const titles = useTitleOptionsQuery('professional');
   const catalog = useSkillCatalogQuery();
   useJourneyStep('professional_activation');
 
+  // Opened by its address, with no CV to look over.
+  if (!draft.fileName) return <Redirect href="/(auth)/onboarding/professional/cv-upload" />;
   if (titles.isPending || catalog.isPending) {
     return (
       <CvReviewFrame footer={<CtaSkeleton />}>

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { MomentScreen } from '@/components/MomentScreen';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { goToTab } from '@/core/links/links';
+import { goToTab, Redirect } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
+import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Chip } from '@/design/Chip';
@@ -16,8 +17,15 @@ import { useSendOnboardingCode } from '@/features/account/sign-up/useSendOnboard
 import { firstName } from '@/i18n/first-name';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-/** The profile is there. Others see it once its owner's contact is proved. */
+/** The wizard's end. Opened by its address, it asks the wizard's entry where its owner stands. */
 export function ProfessionalSuccessScreen() {
+  const { data: profile } = useProfessionalProfileQuery();
+  if (!profile) return <Redirect href="/(auth)/onboarding/professional" />;
+  return <ProfileReady profile={profile} />;
+}
+
+/** The profile is there. Others see it once its owner's contact is proved. */
+function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
   const t = useTranslate();
   const { user } = useSession();
   const code = useSendOnboardingCode();
@@ -26,6 +34,7 @@ export function ProfessionalSuccessScreen() {
   const isVerified = user?.contact_verified === true;
   const name = firstName(user?.name);
   const headline = isVerified ? 'allSet' : 'lastStep';
+  const missing = profile.strengthMetrics.sections.filter(({ isComplete }) => !isComplete).length;
   return (
     <MomentScreen
       mark={
@@ -52,7 +61,15 @@ export function ProfessionalSuccessScreen() {
             />
           )}
           {code.error && <Banner tone="error" message={getApiErrorMessage(code.error, t)} />}
-          <FinishButton />
+          {missing > 0 && (
+            <Button
+              variant="outlineOnDark"
+              size="lg"
+              fullWidth
+              label={t('proOnboarding.success.finish', { count: missing })}
+              onPress={() => goToTab('/(worker)/profile')}
+            />
+          )}
         </>
       }
     >
@@ -66,23 +83,6 @@ export function ProfessionalSuccessScreen() {
         />
       </View>
     </MomentScreen>
-  );
-}
-
-/** To what the profile still lacks. */
-function FinishButton() {
-  const t = useTranslate();
-  const { data: profile } = useProfessionalProfileQuery();
-  const count = profile?.strengthMetrics.sections.filter(({ isComplete }) => !isComplete).length;
-  if (!count) return null;
-  return (
-    <Button
-      variant="outlineOnDark"
-      size="lg"
-      fullWidth
-      label={t('proOnboarding.success.finish', { count })}
-      onPress={() => goToTab('/(worker)/profile')}
-    />
   );
 }
 

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
 
-import { manualErrors, manualProfile, reviewedProfile, reviewErrors } from './activation';
+import { manualProfile, missingFrom, reviewedProfile } from './activation';
 import { EMPTY_PROFESSIONAL_DRAFT, type ProfessionalDraft } from './professional-draft';
 
 const draft = (changes: Partial<ProfessionalDraft>) => ({ ...EMPTY_PROFESSIONAL_DRAFT, ...changes });
@@ -9,17 +9,18 @@ const role = { title: 'Nurse', company: '', start_date: { year: '2019' }, end_da
 const study = { school: 'UR', degree: 'Bachelor', field: '', startYear: '2015' };
 
 test('all that is missing is named at once, in the order of the screen', () => {
-  expect(reviewErrors(draft({ title: ' ', experiences: [role], educations: [study] }), t)).toEqual([
+  const incomplete = draft({ title: ' ', experiences: [role], educations: [study] });
+  expect(missingFrom(incomplete, 'No skill.', t)).toEqual([
     'Choose your professional title.',
-    'Keep at least one skill.',
+    'No skill.',
     'Choose where you want to work.',
     'Finish or remove 2 incomplete entries below.',
   ]);
-  expect(manualErrors(draft({ ...basics, experiences: [role] }), t)).toEqual([]); // it is not sent
+  expect(missingFrom(draft(basics), 'No skill.', t)).toEqual([]);
 });
 
-test('a CV goes along even when it could not be read, but its history only once it was looked over', () => {
-  const cv = { cvUrl: '/files/1', cvImportId: '5', bio: '  ', experiences: [role] };
+test('a CV goes along even when it could not be read, and with it all that could', () => {
+  const cv = { cvUrl: '/files/1', cvImportId: '5', bio: '  ' };
   const location = {
     country: 'Rwanda',
     location: 'Kicukiro',
@@ -31,8 +32,12 @@ test('a CV goes along even when it could not be read, but its history only once 
   const sent = (body: object) => JSON.parse(JSON.stringify(body));
   expect(sent(manualProfile(draft(basics)))).toEqual({ ...plain, source: 'manual' });
   expect(sent(manualProfile(draft({ ...basics, ...cv })))).toEqual(imported);
+  expect(sent(manualProfile(draft({ ...basics, ...cv, experiences: [role] })))).toEqual({
+    ...imported,
+    experiences: [role],
+  });
   expect(sent(reviewedProfile(draft({ ...basics, ...cv })))).toEqual({
     ...imported,
-    ...{ experiences: [role], educations: [], languages: [] },
+    ...{ experiences: [], educations: [], languages: [] },
   });
 });

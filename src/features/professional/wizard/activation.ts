@@ -4,33 +4,24 @@ import type { Translate } from '@/i18n/keys';
 import { isSubmittableEducation, isSubmittableExperience } from './history';
 import type { ProfessionalDraft } from './professional-draft';
 
-// What the two roads ask for before they make a profile, and what they make it of.
+// What both roads ask for before they make a profile, and what they make it of.
 
-type Basics = Pick<ProfessionalDraft, 'title' | 'skillIds' | 'districts'>;
-
-const missingBasics = ({ title, skillIds, districts }: Basics, noSkill: string, t: Translate) => [
-  ...(title.trim() ? [] : [t('localOnboarding.basics.errors.title')]),
-  ...(skillIds.length ? [] : [noSkill]),
-  ...(districts.length ? [] : [t('proOnboarding.review.errors.districts')]),
-];
-
-export const manualErrors = (basics: Basics, t: Translate): string[] =>
-  missingBasics(basics, t('proOnboarding.manual.errors.skill'), t);
-
-export function reviewErrors(draft: ProfessionalDraft, t: Translate): string[] {
-  const { experiences, educations } = draft;
+export function missingFrom(draft: ProfessionalDraft, noSkill: string, t: Translate): string[] {
+  const { title, skillIds, districts, experiences, educations } = draft;
   const incomplete = [
     ...experiences.filter((entry) => !isSubmittableExperience(entry)),
     ...educations.filter((entry) => !isSubmittableEducation(entry)),
   ];
   const count = incomplete.length;
   return [
-    ...missingBasics(draft, t('proOnboarding.review.errors.skills'), t),
+    ...(title.trim() ? [] : [t('localOnboarding.basics.errors.title')]),
+    ...(skillIds.length ? [] : [noSkill]),
+    ...(districts.length ? [] : [t('proOnboarding.review.errors.districts')]),
     ...(count ? [t('proOnboarding.review.errors.incomplete', { count })] : []),
   ];
 }
 
-/** A CV that could not be read belongs to the profile all the same. */
+/** By hand. A CV belongs to the profile all the same, with what little could be read in it. */
 export function manualProfile({
   title,
   skillIds,
@@ -45,14 +36,19 @@ export function manualProfile({
     source: cv.cvUrl ? 'cv_import' : 'manual',
     cvUrl: cv.cvUrl,
     cvImportId: cv.cvImportId,
+    bio: cv.bio.trim() || undefined,
+    experiences: ifAny(cv.experiences),
+    educations: ifAny(cv.educations),
+    languages: ifAny(cv.languages),
   };
 }
 
-/** With all that the CV said. */
+const ifAny = <Entry>(entries: Entry[]) => (entries.length ? entries : undefined);
+
+/** With all that the CV said, also where that is nothing. */
 export const reviewedProfile = (draft: ProfessionalDraft): ActivateProfileInput => ({
   ...manualProfile(draft),
   source: 'cv_import',
-  bio: draft.bio.trim() || undefined,
   experiences: draft.experiences,
   educations: draft.educations,
   languages: draft.languages,

@@ -28,7 +28,7 @@ test('what a CV says takes the place of an earlier one and of what was chosen', 
 
 test('a CV that can’t be read takes nothing away that its owner has chosen', () => {
   const result = { failureClass: 'empty', cvUrl: '/files/1' };
-  expect(after(chosen, false, { location: { district: '' } }, result)).toMatchObject({
+  expect(after(chosen, false, { location: { district: 'Rubavu' } }, result)).toMatchObject({
     ...chosen,
     ...result,
   });

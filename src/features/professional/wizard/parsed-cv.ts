@@ -14,8 +14,9 @@ export function withParsedCv(
     location: { district },
     ...read
   } = parsedData;
-  const { title, categoryId, skillIds } = own;
+  const { title, categoryId, skillIds, districts } = own;
   const isChosen = categoryId !== null && !parsingAvailable;
+  const isPlaceRead = district && (parsingAvailable || !districts.length);
   return {
     source: 'cv_import',
     cvUrl: result.cvUrl,
@@ -25,6 +26,6 @@ export function withParsedCv(
     parseError: result.error,
     ...read,
     ...(isChosen ? { title, skillIds } : { categoryId: null }),
-    districts: district ? [district] : own.districts,
+    districts: isPlaceRead ? [district] : districts,
   };
 }

@@ -1,5 +1,6 @@
 import { createDraft } from '@/core/drafts/createDraft';
 import type { CvData } from '@/data/cv/records';
+import type { TitleOption } from '@/data/taxonomy/records';
 import type { UploadFile } from '@/platform/upload-file';
 
 /** A picked CV. */
@@ -36,6 +37,10 @@ export const EMPTY_PROFESSIONAL_DRAFT: ProfessionalDraft = {
   educations: [],
   languages: [],
 };
+
+/** The draft's title in the server's list; a CV names its title without the id. */
+export const titleIn = (titles: readonly TitleOption[], draft: ProfessionalDraft) =>
+  titles.find(({ title }) => title === draft.title);
 
 /** In memory only: a CV tells much about a person. */
 export const { Provider: ProfessionalDraftProvider, useDraft: useProfessionalDraft } =

@@ -1,13 +1,22 @@
+import { useState } from 'react';
+
+import { getApiErrorMessage } from '@/core/api/error-message';
 import { router } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
 import { useActivateProfileMutation } from '@/data/professional-profile/queries';
 import type { ActivateProfileInput } from '@/data/professional-profile/service';
+import { useTranslate } from '@/i18n/LocaleProvider';
 
-/** Makes the profile, and leads on to the wizard's end. */
+/** Makes the profile once nothing is missing, and leads on to the wizard's end. */
 export function useActivation() {
+  const t = useTranslate();
   const { mutateAsync, isPending, error } = useActivateProfileMutation();
   const submit = useSubmit(mutateAsync);
-  const activate = (profile: ActivateProfileInput) =>
+  const [errors, setErrors] = useState<string[]>([]);
+  const activate = (profile: ActivateProfileInput, missing: string[]) => {
+    setErrors(missing);
+    if (missing.length) return;
     submit(profile, { onSuccess: () => router.replace('/(auth)/onboarding/professional/success') });
-  return { activate, isPending, error };
+  };
+  return { activate, isPending, problems: { errors, message: error && getApiErrorMessage(error, t) } };
 }
