@@ -111,7 +111,7 @@ function Headline({
         <Text variant="displayLg" accessibilityRole="header" style={[styles.title, { color }]}>
           {title}
           {titleHighlight ? (
-            <Text variant="displayLg" style={{ color: colors.lime }}>
+            <Text variant="displayLg" accessibilityRole="text" style={{ color: colors.lime }}>
               {`\n${titleHighlight}`}
             </Text>
           ) : null}
