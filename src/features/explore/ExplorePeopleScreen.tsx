@@ -81,11 +81,12 @@ function Headline({ onLayout }: BlockProps) {
   return (
     <View onLayout={onLayout} style={[styles.headline, { paddingTop: top + 8 }]}>
       <Squiggle
+        shape="shallow"
         placement="topRight"
-        width={260}
+        width={240}
         color={colors.lime}
         opacity={1}
-        style={{ right: -30, top: top + 14 }}
+        style={{ right: -30, top }} // beside the way back, clear of the title
       />
       <View style={styles.bar}>
         <IconButton
