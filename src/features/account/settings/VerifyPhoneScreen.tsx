@@ -21,10 +21,26 @@ import { leaveSetting } from '../navigation';
 
 /** Proves the account's phone number later, when its code didn't come through at the sign-up. */
 export function VerifyPhoneScreen() {
-  const phone = useSession().user?.phone_number ?? '';
+  const { user } = useSession();
+  const phone = user?.phone_number ?? '';
+  const [isPending] = useState(user?.phone_verification_pending); // a right code ends that before the screen is left
   const [challenge, setChallenge] = useState<AuthChallenge>();
+  if (!isPending) return <NothingToVerify />;
   if (!challenge) return <PhoneCodeRequest phone={phone} onSent={setChallenge} />;
   return <PhoneCodeEntry phone={phone} challenge={challenge} onStartAgain={() => setChallenge(undefined)} />;
+}
+
+function NothingToVerify() {
+  const t = useTranslate();
+  return (
+    <BlockScreen
+      tone="lime"
+      onBack={leaveSetting}
+      backLabel={t('common.back')}
+      eyebrow={t('settings.verifyPhone.eyebrow')}
+      title={t('settings.verifyPhone.notPending')}
+    />
+  );
 }
 
 interface PhoneCodeRequestProps {

@@ -4,7 +4,7 @@ import { RequireAccount } from '@/components/RequireAccount';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { trackActionSucceeded } from '@/core/journey/events';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { router, withParams } from '@/core/links/links';
+import { Redirect, router, withParams } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { Banner } from '@/design/Banner';
 import { BlockBadge } from '@/design/BlockBadge';
@@ -26,11 +26,12 @@ export const EmployerIntentScreen = () => (
 
 function EmployerIntent() {
   const t = useTranslate();
-  const { user } = useSession();
+  const { user, shell } = useSession();
   const { set: markSeen } = useUserFlag('employer-intent-seen', user?.id);
   const code = useSendOnboardingCode();
   const isVerified = !!user?.contact_verified;
   useJourneyStep('task_intent');
+  if (shell === 'worker') return <Redirect href="/" />;
 
   const choose = ({ opens, choice }: Intent) => {
     markSeen();
@@ -50,7 +51,9 @@ function EmployerIntent() {
       onBack={skip}
       backLabel={t('common.back')}
       badge={
-        isVerified ? <BlockBadge icon="verified-check-bold" label={t('worker.phoneVerified')} /> : undefined
+        isVerified && !user.phone_verification_pending ? (
+          <BlockBadge icon="verified-check-bold" label={t('worker.phoneVerified')} />
+        ) : undefined
       }
       eyebrow={t('welcome.getStarted')}
       title={t('employerOnboarding.intent.title')}

@@ -20,6 +20,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { maskEmail } from '../contact/email-rules';
 import { EmailFallbackTile } from '../contact/EmailFallbackTile';
+import { useOtherStep } from './useOtherStep';
 import { useSendOnboardingCode } from './useSendOnboardingCode';
 
 /** The last step of a sign-up: its contact is proved. */
@@ -36,8 +37,10 @@ function FinalVerification() {
   const code = useSendOnboardingCode();
   const fallback = useStartEmailFallbackMutation();
   const press = useOnePress();
+  const otherStep = useOtherStep('/(auth)/final-verification');
   useJourneyStep('verify');
-  if (user?.contact_verified) return <Redirect href="/" />;
+  // Who is on the way somewhere may have more to do there, but nothing here once the contact is proved.
+  if (otherStep && (user?.contact_verified || !next)) return <Redirect href={otherStep} />;
 
   const email = code.error?.code === 'CHALLENGE_DELIVERY_FAILED' ? user?.email : null;
   const sendByEmail = (address: string) =>

@@ -1,6 +1,5 @@
 import { RequireAccount } from '@/components/RequireAccount';
 import { Redirect } from '@/core/links/links';
-import { startVerdict } from '@/core/session/shell-verdict';
 import { useSession, type SessionView } from '@/core/session/useSession';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
@@ -10,6 +9,7 @@ import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { openWebPage } from '../navigation';
+import { useOtherStep } from './useOtherStep';
 
 /** Where an account waits whose next step has no screen in the app. */
 export const NextStepScreen = () => (
@@ -21,10 +21,8 @@ export const NextStepScreen = () => (
 function NextStep() {
   const t = useTranslate();
   const session = useSession();
-  const next = startVerdict(session);
-  if (session.user && next !== 'wait' && next.redirectTo !== '/(auth)/next') {
-    return <Redirect href={next.redirectTo} />;
-  }
+  const otherStep = useOtherStep('/(auth)/next');
+  if (otherStep) return <Redirect href={otherStep} />;
   const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
 
   if (session.onboardingStep === 'account-type') {
