@@ -88,26 +88,41 @@ test('a notification looks read before the server knows, and unread again when i
   await waitFor(() => expect(screen.current.unread.data).toBe(0));
 });
 
-test('a preference that could not be saved goes back, without taking a later one along', async () => {
-  const screen = use(() => ({
-    preferences: useNotificationPreferencesQuery(),
-    first: useUpdateNotificationPreferencesMutation(),
-    second: useUpdateNotificationPreferencesMutation(),
-  }));
-  await waitFor(() => expect(screen.current.preferences.isSuccess).toBe(true));
-  let refuse = (_reason: Error) => {};
-  jest
-    .spyOn(notificationsService, 'updatePreferences')
-    .mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
-
-  act(() => screen.current.first.mutate({ bookingPushEnabled: false }));
-  await waitFor(() => expect(screen.current.preferences.data?.bookingPushEnabled).toBe(false));
-  await act(() => screen.current.second.mutateAsync({ messagePushEnabled: false }));
-  act(() => refuse(new Error('No')));
-  await waitFor(() =>
-    expect(screen.current.preferences.data).toMatchObject({
+test.each([true, false])(
+  'of two switches pressed at once, each shows its own fate (first saved: %s)',
+  async (isSaved) => {
+    const screen = use(() => ({
+      preferences: useNotificationPreferencesQuery(),
+      save: useUpdateNotificationPreferencesMutation(),
+    }));
+    await waitFor(() => expect(screen.current.preferences.isSuccess).toBe(true));
+    const before = {
+      ...screen.current.preferences.data!,
       bookingPushEnabled: true,
-      messagePushEnabled: false,
-    }),
-  );
-});
+      messagePushEnabled: true,
+    };
+    act(() => void client.setQueryData(queryKeys.notifications.preferences(), before));
+    let answer = () => {};
+    const update = jest.spyOn(notificationsService, 'updatePreferences').mockClear();
+    update.mockImplementationOnce(
+      (changes) =>
+        new Promise((resolve, reject) => {
+          answer = () => (isSaved ? resolve({ ...before, ...changes }) : reject(new Error('No')));
+        }),
+    );
+
+    act(() => screen.current.save.mutate({ bookingPushEnabled: false }));
+    act(() => screen.current.save.mutate({ messagePushEnabled: false }));
+    await waitFor(() => expect(screen.current.preferences.data?.messagePushEnabled).toBe(false));
+    expect(update).toHaveBeenCalledTimes(1);
+    const seen = new Set<boolean | undefined>();
+    const stop = client.getQueryCache().subscribe(() => {
+      seen.add(client.getQueryData<typeof before>(queryKeys.notifications.preferences())?.messagePushEnabled);
+    });
+    await act(async () => answer());
+    await waitFor(() => expect(client.isMutating()).toBe(0));
+    stop();
+    expect([...seen]).toEqual([false]);
+    expect(update).toHaveBeenLastCalledWith({ messagePushEnabled: false });
+  },
+);

@@ -68,7 +68,7 @@ export function errorDetails(body: unknown, fallbackMessage: string) {
   return {
     message: fieldErrors.length
       ? fieldErrors.map((field) => field.message).join('\n')
-      : (messageOf(message) ?? fallbackMessage),
+      : messageOf(message) || fallbackMessage, // an empty one would tell nobody anything
     requestId: textOf(requestId),
     code: textOf(code),
     fieldErrors,

@@ -1,4 +1,4 @@
-import { deleteFiles } from '@/platform/files';
+import { deleteFile, deleteFiles } from '@/platform/files';
 import { deleteItem } from '@/platform/secure-store';
 
 /** Where the wizards keep what a person has typed but not sent. A sign-out deletes all of it. */
@@ -6,6 +6,8 @@ export const WIZARD_DRAFT_KEY = 'norvelith.worker-wizard-draft.v1';
 export const POST_JOB_DRAFT_KEY = 'norvelith.post-job-draft.v1';
 /** How the names of a draft's pictures begin. */
 export const WIZARD_PHOTO_FILES = 'worker-wizard-photo-';
+/** What a worker says about finished work, while the camera is open. */
+export const FINISHED_WORK_FILE = 'finished-work.json';
 
 /** Never fails. */
 export async function clearPersistedDrafts(): Promise<void> {
@@ -13,5 +15,6 @@ export async function clearPersistedDrafts(): Promise<void> {
     deleteItem(WIZARD_DRAFT_KEY),
     deleteItem(POST_JOB_DRAFT_KEY),
     deleteFiles(WIZARD_PHOTO_FILES),
+    deleteFile(FINISHED_WORK_FILE),
   ]);
 }

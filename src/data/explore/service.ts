@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import type { Envelope } from '@/core/api/envelope';
+import { rowsOf, type Envelope } from '@/core/api/envelope';
 import type { PublicWorker } from '@/core/worker/records';
 import { firstName } from '@/i18n/first-name';
 
@@ -27,8 +27,8 @@ export const exploreService = {
     ]);
     if (professionals.status === 'rejected' && workers.status === 'rejected') throw professionals.reason;
     return toPeople(
-      professionals.status === 'fulfilled' ? professionals.value.data : [],
-      workers.status === 'fulfilled' ? workers.value.data : [],
+      professionals.status === 'fulfilled' ? rowsOf(professionals.value.data) : [],
+      workers.status === 'fulfilled' ? rowsOf(workers.value.data) : [],
     );
   },
 };

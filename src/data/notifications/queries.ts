@@ -76,11 +76,17 @@ const readWhere = (isMeant: (notification: Notification) => boolean) => (list?: 
     })),
   };
 
+const SAVING_PREFERENCES = ['save-notification-preferences'];
+
 /** Shows the changes at once, and takes them back when the server refuses them. */
 export function useUpdateNotificationPreferencesMutation() {
   const queryClient = useQueryClient();
   const queryKey = queryKeys.notifications.preferences();
+  /** An answer knows nothing of the switches pressed after its own: the last one shows them all. */
+  const isLast = () => queryClient.isMutating({ mutationKey: SAVING_PREFERENCES }) === 1;
   return useMutation({
+    mutationKey: SAVING_PREFERENCES,
+    scope: { id: 'notification-preferences' }, // sent in the order of the presses
     mutationFn: (changes: Partial<NotificationPreferences>) =>
       notificationsService.updatePreferences(changes),
     onMutate: async (changes) => {
@@ -89,10 +95,14 @@ export function useUpdateNotificationPreferencesMutation() {
       if (previous) queryClient.setQueryData(queryKey, { ...previous, ...changes });
       return previous;
     },
-    onSuccess: (saved) => void queryClient.setQueryData(queryKey, saved),
-    onError: (_error, _changes, previous) => {
-      if (previous) queryClient.setQueryData(queryKey, previous);
-      void queryClient.invalidateQueries({ queryKey }); // what was saved in the meantime is taken back with it
+    onSuccess: (saved) => {
+      if (isLast()) queryClient.setQueryData(queryKey, saved);
+    },
+    onError: (_error, changes, previous) => {
+      const names = Object.keys(changes) as (keyof NotificationPreferences)[];
+      const before = previous && Object.fromEntries(names.map((name) => [name, previous[name]]));
+      queryClient.setQueryData<NotificationPreferences>(queryKey, (now) => now && { ...now, ...before });
+      if (isLast()) void queryClient.invalidateQueries({ queryKey });
     },
   });
 }

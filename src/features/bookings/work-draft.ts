@@ -1,3 +1,4 @@
+import { FINISHED_WORK_FILE } from '@/core/drafts/stored-drafts';
 import { deleteFile, readText, writeText } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload-file';
 
@@ -10,8 +11,6 @@ export interface WorkDraft {
   uploading: UploadFile[];
 }
 
-const FILE = 'finished-work.json';
-
 export interface KeptWork {
   bookingId: number;
   draft: WorkDraft;
@@ -21,15 +20,16 @@ export interface KeptWork {
 
 /** For while the camera is open: the phone may end the app meanwhile. */
 export const keepWorkDraft = (bookingId: number, draft: WorkDraft): Promise<void> =>
-  writeText(FILE, JSON.stringify({ bookingId, draft, keptAt: Date.now() } satisfies KeptWork)).catch(
-    () => undefined,
-  );
+  writeText(
+    FINISHED_WORK_FILE,
+    JSON.stringify({ bookingId, draft, keptAt: Date.now() } satisfies KeptWork),
+  ).catch(() => undefined);
 
-export const forgetWorkDraft = (): Promise<void> => deleteFile(FILE).catch(() => undefined);
+export const forgetWorkDraft = (): Promise<void> => deleteFile(FINISHED_WORK_FILE).catch(() => undefined);
 
 /** The draft that the camera outlived, if there is one. */
 export const keptWork = (): Promise<KeptWork | null> =>
-  readText(FILE)
+  readText(FINISHED_WORK_FILE)
     .then((text) => JSON.parse(text ?? 'null') as KeptWork | null)
     .catch(() => null);
 
