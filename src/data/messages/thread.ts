@@ -80,8 +80,8 @@ const inOrder = (messages: ThreadMessage[]) =>
 /** Who has read a message has read all before it: the server tells only of those that were new to the reader. */
 export function withReadMarks(messages: ThreadMessage[]): ThreadMessage[] {
   const readAt = new Map<number, string>(); // by sender, from the newest message back
-  return messages
-    .toReversed()
+  return [...messages]
+    .reverse()
     .map((message) => {
       const known = message.readAt ?? readAt.get(message.senderId);
       if (!known || message.deliveryStatus) return message;
