@@ -187,6 +187,12 @@ test.each([
   expect(await api.post('auth/logout')).toBe(result);
 });
 
+test('a list that breaks off on its way is a lost answer', async () => {
+  const headers = { 'Content-Type': 'application/json; charset=utf-8' };
+  fetchSpy.mockResolvedValueOnce(new Response('{"data":[{"id":1},{"i', { headers }));
+  await expect(api.get('messages/contacts')).rejects.toMatchObject({ code: 'NETWORK_FAILURE' });
+});
+
 test.each([
   ['2.5', 3],
   ['0', undefined],

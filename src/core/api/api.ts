@@ -137,18 +137,21 @@ async function send(path: string, options: RequestOptions, token?: string): Prom
       });
       return {
         status: reply.status,
-        body: reply.status === 204 ? null : parsed(await reply.text()),
+        body: reply.status === 204 ? null : await bodyOf(reply),
         retryAfterSeconds: secondsOf(reply.headers.get('Retry-After')),
       };
     },
   );
 }
 
-function parsed(text: string): unknown {
+async function bodyOf(reply: Response): Promise<unknown> {
+  const text = await reply.text();
   if (!text) return null;
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    // On the phone a reply that breaks off looks like a whole one, and half a list would read as an empty one.
+    if (reply.ok && reply.headers.get('Content-Type')?.includes('json')) throw error;
     return text;
   }
 }

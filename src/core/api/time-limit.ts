@@ -21,7 +21,9 @@ export async function withTimeLimit<Result>(
   signal?.addEventListener('abort', abort);
   if (signal?.aborted) abort();
   try {
-    return await exchange(attempt.signal);
+    const result = await exchange(attempt.signal);
+    if (attempt.signal.aborted) throw new Error('Aborted'); // on the phone what is stopped half-way ends like a whole answer
+    return result;
   } catch (error) {
     if (signal?.aborted) throw requestCancelled(error);
     if (isTimedOut) throw requestTimedOut(error);
