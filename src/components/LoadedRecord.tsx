@@ -53,7 +53,11 @@ export function LoadedRecord<Row>({
   if (query.isPending && isRecordId(id)) return placeholder;
   return (
     <FailedScreen onBack={onBack}>
-      {isError ? <LoadFailed error={error} onRetry={refetch} /> : <ErrorState message={missing} />}
+      {isError ? (
+        <LoadFailed error={error} onRetry={refetch} />
+      ) : (
+        <ErrorState message={missing} retry={isRecordId(id) ? () => void refetch() : undefined} />
+      )}
     </FailedScreen>
   );
 }

@@ -110,7 +110,7 @@ export function SearchTab<Row, Filters extends ByTrade>({
           <Text variant="h4">{isError ? '' : t('common.loading')}</Text>
         )}
         {order && (
-          <Text variant="captionStrong" tone="primary" align="right" style={styles.shrinking}>
+          <Text variant="captionStrong" tone="primary" align="right" style={styles.order}>
             {order}
           </Text>
         )}
@@ -143,6 +143,8 @@ const styles = StyleSheet.create({
   screen: { gap: 0, padding: 0 },
   list: { paddingHorizontal: TAB_MARGIN },
   header: { gap: 14, paddingBottom: 12 },
-  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.sm },
+  // In longer languages the second stands below the first.
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
   shrinking: { flexShrink: 1 },
+  order: { flexShrink: 1, marginStart: 'auto' },
 });
