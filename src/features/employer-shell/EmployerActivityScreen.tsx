@@ -8,12 +8,11 @@ import type { InformalBooking } from '@/data/bookings/records';
 import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
 import { itemsOf } from '@/data/paging';
 import { EmptyState } from '@/design/EmptyState';
+import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
+import { EmployerBookingRow } from '@/features/bookings/EmployerBookingRow';
+import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
 import { ActivityFrame, activityList, useShownList } from '@/features/worker-shell/ActivityFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
-
-import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
-import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
-import { EmployerBookingRow } from '@/features/bookings/EmployerBookingRow';
 
 /** The jobs that the employer has posted, and the bookings sent to workers. */
 export function EmployerActivityScreen() {

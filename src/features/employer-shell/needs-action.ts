@@ -4,9 +4,8 @@ import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
 import { currentAmount, pendingCounterProposal } from '@/features/bookings/counter-proposal';
-import type { Translate } from '@/i18n/keys';
-
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
+import type { Translate } from '@/i18n/keys';
 
 interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
   key: string;
