@@ -4,6 +4,7 @@ import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native
 import { useTranslate } from '@/i18n/LocaleProvider';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 
+import { OfflineBanner } from '../OfflineBanner';
 import { Touchable } from '../Touchable';
 import { Text } from './Text';
 import { colors, radius, spacing, tints } from './tokens';
@@ -72,6 +73,8 @@ export function Modal({
           {footer && <View style={styles.footer}>{footer}</View>}
         </View>
       </KeyboardAvoidingView>
+      {/* The one of the screen lies below. */}
+      <OfflineBanner />
     </NativeModal>
   );
 }
