@@ -1,6 +1,6 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { upload } from '@/core/api/upload';
 import type { UploadFile } from '@/platform/upload-file';
 import type {
@@ -47,23 +47,37 @@ export interface IdentityInput {
 type ProfileReply = Envelope<InformalWorkerProfile>;
 type OfferingReply = Envelope<ServiceOffering>;
 
+const profileOf = (reply: ProfileReply | undefined) => settled(dataOf(reply));
+
+/** A server may leave out what a new profile doesn't have yet, and send the average as a text. */
+const settled = (profile: InformalWorkerProfile): InformalWorkerProfile => ({
+  ...profile,
+  certifications: rowsOf(profile.certifications),
+  references: rowsOf(profile.references),
+  portfolioItems: rowsOf(profile.portfolioItems),
+  ratings: rowsOf(profile.ratings),
+  averageRating: Number(profile.averageRating) || 0,
+});
+
 /** The signed-in local worker's own profile. */
 export const informalWorkerService = {
   myProfile: (signal?: AbortSignal) =>
-    api.get<ProfileReply>('informal-workers/my-profile', { signal }).then(dataOf),
+    api.get<ProfileReply>('informal-workers/my-profile', { signal }).then(profileOf),
 
   /** The profile stays hidden from others until it is published. */
   activate: (input: ActivateWorkerInput) =>
-    api.post<ProfileReply>('informal-workers/activate', { ...input, deferPublish: true }).then(dataOf),
+    api.post<ProfileReply>('informal-workers/activate', { ...input, deferPublish: true }).then(profileOf),
 
   update: (workerId: number, patch: WorkerPatch) =>
-    api.put<ProfileReply>(`informal-workers/${workerId}`, patch).then(dataOf),
+    api.put<ProfileReply>(`informal-workers/${workerId}`, patch).then(profileOf),
 
   publish: (workerId: number) =>
-    api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(dataOf),
+    api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(profileOf),
 
   uploadPhoto: (file: UploadFile) =>
-    upload<InformalWorkerProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }),
+    upload<InformalWorkerProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }).then(
+      settled,
+    ),
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
     api

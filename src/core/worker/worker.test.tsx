@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { api } from '@/core/api/api';
 import { uploadImage } from '@/core/api/upload-image';
 import { randomId } from '@/core/api/random-id';
 import { authService } from '@/core/session/auth-service';
@@ -93,4 +94,16 @@ test('a newcomer has no profile, builds one up and publishes it', async () => {
   await informalWorkerService.deleteService(id, offering);
   expect((await informalWorkerService.myProfile()).serviceOfferings).toEqual([]);
   expect(await uploadImage(picture)).toContain('/files/');
+});
+
+test('a profile may come without the lists that are empty, and with its average as a text', async () => {
+  jest.spyOn(api, 'get').mockResolvedValueOnce({ data: { id: 20, averageRating: '4.5', ratings: null } });
+  expect(await informalWorkerService.myProfile()).toEqual({
+    id: 20,
+    averageRating: 4.5,
+    certifications: [],
+    references: [],
+    portfolioItems: [],
+    ratings: [],
+  });
 });

@@ -17,16 +17,12 @@ import {
 import { updateUserName } from '@/data/account/service';
 import { useRefresh } from '@/data/writes';
 
-/** After every write the screens show what the server has. A failure is told without waiting for that. */
-function useCatchUp(...keys: QueryKey[]) {
-  const refresh = useRefresh(...keys);
-  return { onSuccess: refresh, onError: () => void refresh() };
-}
-const useProfileCatchUp = () => useCatchUp(queryKeys.worker.all, queryKeys.talent.all);
-
 type Held = InformalWorkerProfile | null | undefined;
 
-/** The same for what answers with something of the profile: the next screen has it without asking. */
+/**
+ * After every write the screens show what the server has. Nobody waits for that: the next screen has what is known
+ * of the profile by then, and a failure is told at once.
+ */
 function useProfileAnswer<Answer, Input>(
   alsoStale: QueryKey,
   adopt: (held: Held, answer: Answer, input: Input) => Held,
@@ -58,8 +54,10 @@ export const useUpdateWorkerMutation = () =>
     ...useProfileAnswer(queryKeys.talent.all, wholeProfile),
   });
 
-export const useUpdateWorkerNameMutation = () =>
-  useMutation({ mutationFn: updateUserName, ...useCatchUp(queryKeys.auth.me()) });
+export function useUpdateWorkerNameMutation() {
+  const refresh = useRefresh(queryKeys.auth.me());
+  return useMutation({ mutationFn: updateUserName, onSuccess: refresh, onError: () => void refresh() });
+}
 
 export const useUploadWorkerPhotoMutation = () =>
   useMutation({
@@ -123,23 +121,40 @@ interface OfferingOf {
   offeringId: number;
 }
 
+/** What was added or sent stands in the profile as it was written. */
+const useEntryAnswer = <Input>(
+  entryOf: (held: InformalWorkerProfile, input: Input) => Partial<InformalWorkerProfile>,
+) =>
+  useProfileAnswer(
+    queryKeys.talent.all,
+    (held, _answer: unknown, input: Input) => held && { ...held, ...entryOf(held, input) },
+  );
+
 export const useAddCertificationMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<WorkerCertification>) =>
       informalWorkerService.addCertification(workerId, input, idempotencyKey),
-    ...useProfileCatchUp(),
+    ...useEntryAnswer(({ certifications }, { input }: Addition<WorkerCertification>) => ({
+      certifications: [...certifications, input],
+    })),
   });
 
 export const useAddReferenceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<WorkerReference>) =>
       informalWorkerService.addReference(workerId, input, idempotencyKey),
-    ...useProfileCatchUp(),
+    ...useEntryAnswer(({ references }, { input }: Addition<WorkerReference>) => ({
+      references: [...references, input],
+    })),
   });
+
+type Identity = IdentityInput & { workerId: number };
 
 export const useSubmitIdentityMutation = () =>
   useMutation({
-    mutationFn: ({ workerId, ...identity }: IdentityInput & { workerId: number }) =>
+    mutationFn: ({ workerId, ...identity }: Identity) =>
       informalWorkerService.submitIdentity(workerId, identity),
-    ...useProfileCatchUp(),
+    ...useEntryAnswer((_held, { documentType }: Identity) => ({
+      identityVerification: { status: 'PENDING', documentType },
+    })),
   });
