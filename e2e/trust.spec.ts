@@ -28,7 +28,8 @@ test('a certificate whose answer is lost is there once', async ({ desk, phoneOf 
 });
 
 test('a refused identity document is sent anew', async ({ desk, phoneOf }) => {
-  const page = await phoneOf('eric', { path: '/onboarding/local/trust' });
+  // Before any document there is nothing to wait for.
+  const page = await phoneOf('eric', { path: '/onboarding/local/verification-pending' });
   await page.getByRole('button', { name: /^Verify your ID/ }).click();
   await button(page, 'Passport').click();
   await (await chooseDocument(page)).setFiles('backend/assets/sink-after.jpg');

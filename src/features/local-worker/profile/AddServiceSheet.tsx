@@ -25,6 +25,7 @@ interface AddServiceSheetProps {
   ref: Ref<SheetHandle>;
   /** The service to change; null for a new one. `open` fills the fields from it. */
   offering: ServiceOffering | null;
+  caption: string;
   /** What a service can be called. */
   titles: ServiceTitles;
   busy?: boolean;
@@ -36,7 +37,15 @@ interface AddServiceSheetProps {
 }
 
 /** One service of a local worker: what it is, and what it costs. It keeps what is typed until it is opened again. */
-export function AddServiceSheet({ ref, offering, titles, busy = false, error, ...on }: AddServiceSheetProps) {
+export function AddServiceSheet({
+  ref,
+  offering,
+  caption,
+  titles,
+  busy = false,
+  error,
+  ...on
+}: AddServiceSheetProps) {
   const t = useTranslate();
   const { pricingUnit } = useFormat();
   const sheetRef = useRef<SheetHandle>(null);
@@ -71,7 +80,7 @@ export function AddServiceSheet({ ref, offering, titles, busy = false, error, ..
       ref={sheetRef}
       snapPoints={['92%']}
       title={t(offering ? 'onboarding.service.editTitle' : 'onboarding.service.addTitle')}
-      caption={t('onboarding.service.caption')}
+      caption={caption}
       footer={
         // What keeps the service back is read where it is saved, however far the form is scrolled.
         <View style={styles.footer}>

@@ -117,7 +117,12 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
         <ReviewList reviews={ratings} />
       </OwnProfilePage>
       <WorkerProfileEditSheet {...editSheet} />
-      <AddServiceSheet {...serviceSheet} titles={titles} onDelete={deleteService} />
+      <AddServiceSheet
+        {...serviceSheet}
+        caption={t('localOnboarding.services.eyebrow')}
+        titles={titles}
+        onDelete={deleteService}
+      />
       <IdentityUploadModal workerId={id} visible={isUploading} onClose={() => setUploading(false)} />
     </>
   );

@@ -30,7 +30,7 @@ export function TrustList({
 }: TrustListProps) {
   const t = useTranslate();
   const isRejected = identityStatus === 'REJECTED';
-  const { labelKey, tone } = chips[identityStatus ?? 'none'];
+  const { labelKey, tone } = identityStatus ? (chips[identityStatus] ?? chips.PENDING) : chips.none;
   return (
     <Card padded={false}>
       {onVerifyPhone && !phoneVerified ? (

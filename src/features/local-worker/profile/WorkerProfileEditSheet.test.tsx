@@ -59,6 +59,7 @@ test.each([
   [' 2.5 ', 2.5],
   ['', null],
   ['-1', null],
+  ['100', null],
   ['1e3', null],
   ['.', null],
 ])('"%s" reads as %p years', (text, years) => {

@@ -1,5 +1,5 @@
-/** Years of experience as typed; null for an empty text and for anything but a number from 0 on. */
+/** Years of experience as typed; null for an empty text and for what nobody can have. */
 export function parseYears(text: string): number | null {
   const years = text.trim();
-  return /^(\d+\.?\d*|\.\d+)$/.test(years) && Number.isFinite(Number(years)) ? Number(years) : null;
+  return /^(\d+\.?\d*|\.\d+)$/.test(years) && Number(years) < 100 ? Number(years) : null;
 }

@@ -92,7 +92,12 @@ function Services({ profile, notice }: { profile: InformalWorkerProfile; notice:
       <FormErrorSummary
         errors={isChecked && problem ? [t(`localOnboarding.services.errors.${problem}`)] : []}
       />
-      <AddServiceSheet {...sheet} titles={titles} onDelete={askToDelete} />
+      <AddServiceSheet
+        {...sheet}
+        caption={t('onboarding.service.caption')}
+        titles={titles}
+        onDelete={askToDelete}
+      />
     </WizardStepShell>
   );
 }

@@ -1,13 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
-import { goBackTo } from '@/core/links/links';
+import { goBackTo, Redirect } from '@/core/links/links';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
 import { StateBlock } from '@/design/StateBlock';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { OwnProfile } from '../OwnProfile';
+import { WizardLoadingState } from './WizardLoadingState';
+
+/** Behind the trust step: only who has sent a document has something to wait for. */
+export const VerificationPendingScreen = () => (
+  <OwnProfile placeholder={<WizardLoadingState step="trust" />}>
+    {({ identityVerification }) =>
+      identityVerification ? <Pending /> : <Redirect href="/(auth)/onboarding/local/trust" />
+    }
+  </OwnProfile>
+);
+
 /** The identity document has arrived, and nobody has to wait for its check. */
-export function VerificationPendingScreen() {
+function Pending() {
   const t = useTranslate();
   return (
     <Screen safeAreaEdges={['top', 'bottom']}>
