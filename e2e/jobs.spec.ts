@@ -63,6 +63,7 @@ test('a search keeps what was typed and found, whatever the server does', async 
   await sheet.getByRole('button', { name: 'Health and education' }).click();
   await sheet.getByRole('button', { name: 'Show jobs' }).click();
   await expect(text(page, 'No results')).toBeVisible();
+  await expect(text(page, /^No jobs yet$/)).toBeVisible();
   await button(page, 'Clear filters').click();
   await expect(text(page, 'Ranked · 12 matched to your profile')).toBeVisible();
 });

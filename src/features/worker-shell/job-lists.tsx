@@ -103,7 +103,7 @@ interface ResultsRowProps {
 
 function ResultsRow({ count, note, caption, order }: ResultsRowProps) {
   const t = useTranslate();
-  const jobs = count && resultsCount(count, t);
+  const jobs = resultsCount(count ?? 0, t);
   return (
     <View style={styles.results}>
       <View style={styles.line}>
