@@ -21,7 +21,7 @@ export function ProfileSummary({ profile, onEdit }: ProfileSummaryProps) {
   const t = useTranslate();
   const { formatProfileLocation } = useFormat();
   const { user } = useSession();
-  const { data: dashboard } = useJobSeekerDashboardQuery();
+  const { data: dashboard, isError } = useJobSeekerDashboardQuery();
   const { photo, title, location, strengthMetrics: strength } = profile;
   const name = profile.user.name || user?.name || '';
   return (
@@ -48,7 +48,7 @@ export function ProfileSummary({ profile, onEdit }: ProfileSummaryProps) {
           label={t('profile.tiles.views')}
           value={dashboard?.weeklyStats.profileViews ?? null}
           caption={t('home.tiles.thisWeek')}
-          emptyCaption={t('profile.tiles.viewsEmpty')}
+          emptyCaption={t(isError ? 'common.loadFailed' : 'common.loading')}
         />
         <StatTile
           tone="accent"
