@@ -1,6 +1,7 @@
+import { api } from '@/core/api/api';
 import { sessionFromTokens, setSession } from '@/core/api/token-record';
 import { withBackend } from '../../test/with-backend';
-import { applicationsService, informalApplicationsService } from './applications/service';
+import { applicationsService, informalApplicationsService, interviewsService } from './applications/service';
 import { informalBookingsService } from './bookings/service';
 import { dashboardService } from './dashboards/service';
 import { exploreService } from './explore/service';
@@ -126,4 +127,12 @@ test('guests see half of the people when the other half fails, and the failure w
   await backend.setFault({ match: 'GET informal-workers/all', action: 'fail', status: 500 });
   await expect(exploreService.people()).rejects.toMatchObject({ status: 503 });
   await backend.clearFaults();
+});
+
+test('lists that the server leaves out of a record are empty', async () => {
+  const get = jest.spyOn(api, 'get').mockResolvedValue({ data: { id: 1 } });
+  expect(await jobsService.byId(1)).toEqual({ id: 1, skills: [], screeningQuestions: [] });
+  expect(await applicationsService.byId(1)).toEqual({ id: 1, interviews: [] });
+  expect(await interviewsService.byId(1)).toEqual({ id: 1, interviewers: [] });
+  get.mockRestore();
 });

@@ -28,10 +28,10 @@ export interface Job {
   budget?: number;
   skills: { name: string }[];
   industry?: { displayName: string };
-  company?: { name: string; logo: string | null; claimed: boolean; _count: { jobs: number } };
+  company?: { name: string; logo: string | null; claimed: boolean; _count?: { jobs: number } };
   user: { name: string };
   screeningQuestions: ScreeningQuestion[];
-  userScreeningStatus?: { isDisqualified: boolean; scorePercent: number };
+  userScreeningStatus?: { isDisqualified: boolean; scorePercent?: number };
   /** 0 to 1. */
   matchScore?: number;
 }

@@ -49,7 +49,11 @@ export const jobsService = {
   },
 
   /** For those who are signed in also how well the job suits them. */
-  byId: (id: number, signal?: AbortSignal) => api.get<Envelope<Job>>(`jobs/${id}`, { signal }).then(dataOf),
+  byId: async (id: number, signal?: AbortSignal): Promise<Job> => {
+    const job = dataOf(await api.get<Envelope<Job>>(`jobs/${id}`, { signal }));
+    const { skills, screeningQuestions } = job; // left out where there are none
+    return { ...job, skills: rowsOf(skills), screeningQuestions: rowsOf(screeningQuestions) };
+  },
 
   save: async (id: number): Promise<void> => {
     await api.post(`jobs/${id}/save`, {});

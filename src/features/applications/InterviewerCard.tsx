@@ -8,7 +8,7 @@ import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 /** Whom the job seeker will meet. */
-export function InterviewerCard({ interviewers = [] }: Partial<Pick<Interview, 'interviewers'>>) {
+export function InterviewerCard({ interviewers }: Pick<Interview, 'interviewers'>) {
   const t = useTranslate();
   const named = interviewers.filter(({ name }) => name?.trim());
   return (

@@ -88,7 +88,7 @@ export function JobDetailView({
         {screening?.isDisqualified && (
           <designV1.Banner
             tone="error"
-            message={t('jobs.detail.disqualified', { percent: screening.scorePercent })}
+            message={t('jobs.detail.disqualified', { percent: screening.scorePercent ?? 0 })}
           />
         )}
         <Section title={t('jobs.detail.about')} text={detail.description ?? t('jobs.detail.noDescription')} />
@@ -104,7 +104,7 @@ export function JobDetailView({
           logo={company?.logo}
           industry={detail.industry?.displayName}
           location={detail.location}
-          openJobs={company?._count.jobs}
+          openJobs={company?._count?.jobs}
           verified={company?.claimed}
           onPress={onCompanyPress}
         />
