@@ -4,6 +4,7 @@ import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode
 import {
   clearSession,
   currentSignIn,
+  getSession,
   readSession,
   setSession,
   setSessionChangeHandler,
@@ -100,8 +101,9 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
     let removed = false;
     void Promise.all([readSession(), loadExperienceSession()]).then(([stored]) => {
       if (removed) return;
-      if (stored) setSession(stored);
-      setStatus(stored ? 'signed-in' : 'signed-out');
+      // After a crash of the whole app there is one in memory, which a phone with a broken store has nowhere else.
+      if (stored && !getSession()) setSession(stored);
+      setStatus(getSession() ? 'signed-in' : 'signed-out');
     });
     return () => void (removed = true);
   }, []);
