@@ -108,7 +108,12 @@ function Headline({
     <View style={[styles.headline, aside ? styles.besideAside : styles.alone]}>
       {badge ?? (eyebrow ? <BlockEyebrow label={eyebrow} color={color} outline={outline} /> : null)}
       {title ? (
-        <Text variant="displayLg" accessibilityRole="header" style={[styles.title, { color }]}>
+        <Text
+          variant="displayLg"
+          accessibilityRole="header"
+          maxFontSizeMultiplier={aside ? 1.15 : undefined} // a long word would break in the middle
+          style={[styles.title, { color }]}
+        >
           {title}
           {titleHighlight ? (
             <Text variant="displayLg" accessibilityRole="text" style={{ color: colors.lime }}>

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   tile: { gap: 4, padding: 14, borderRadius: radius.card },
   strength: { flex: 1.3, backgroundColor: colors.lime },
   strengthCaption: { color: colors.limeInk },
-  trust: { flex: 1, backgroundColor: tints.onDark14 },
-  total: { color: tints.onDark60 },
+  trust: { flex: 1, backgroundColor: tints.ink16 },
+  total: { color: tints.onDark72 },
   trustCaption: { color: tints.onDark82 },
 });
