@@ -10,12 +10,16 @@ const openJob = (page: Page, title: string, employer: string) =>
     .filter({ visible: true })
     .click();
 
-test('from a recommended job to everything that its employer offers', async ({ phoneOf }) => {
+test('from a recommended job to everything that its employer offers', async ({ phoneOf, desk }) => {
   const page = await phoneOf('claudine');
   const posts: string[] = [];
   page.on('request', (request) => request.method() === 'POST' && posts.push(request.url()));
   await openJob(page, 'Accountant, road transport', 'Inzira Logistics');
   await expect(text(page, 'Strong match')).toBeVisible();
+  await desk.fault({ match: 'POST jobs/{id}/save', action: 'fail', status: 500, times: 1 });
+  await button(page, 'Save job').first().click();
+  await page.getByRole('alertdialog').getByText('OK').click();
+  posts.length = 0;
   await button(page, 'Save job').first().dblclick();
   await expect(button(page, 'Job saved')).toHaveCount(2);
   expect(posts.filter((url) => url.endsWith('/save'))).toHaveLength(1);
@@ -76,6 +80,10 @@ test('a job opened by its address', async ({ phoneOf }) => {
   await diane.goto('/jobs/0');
   await expect(text(diane, 'This job link is invalid.')).toBeVisible();
   expect(requests.filter((url) => /\/v1\/jobs\//.test(url))).toEqual([]);
+
+  // Nobody is told of an application that they haven't sent.
+  await diane.goto(`/jobs/${job.id}/applied`);
+  await expect(text(diane, 'About Inzira Logistics')).toBeVisible();
 
   // In the lane of local work there is no search for professional jobs that the employer could lead to.
   await diane.goto(`/jobs/${job.id}`);
