@@ -82,8 +82,8 @@ test('other terms are suggested and accepted, and the booking is cancelled after
   await expect(alice.getByText('Worker suggested other terms')).toBeVisible();
   await expect(alice.getByText('“With new pipes.”')).toBeVisible();
   await button(alice, 'Accept these terms').click();
-  await expect(jean.getByText('RWF 9,000')).toBeVisible();
   await expect(button(jean, 'Start work')).toBeVisible();
+  await expect(jean.getByText('RWF 9,000')).toBeVisible(); // the offer had it twice
 
   await nextPress(alice);
   await button(alice, 'Cancel request').click();
