@@ -233,18 +233,14 @@ test('a proposal becomes a booking by booking its worker, and comes back when th
   expect(await proposalNow()).toBe('IN_REVIEW');
 });
 
-test('a request that nobody answers runs out, and both are told in their language', async () => {
-  await backend.call('PUT settings/update-user-settings', {
-    token: tokens.worker,
-    body: { preferredLocale: 'rw' },
-  });
+test('a request that nobody answers runs out, and both read it in their language', async () => {
   const { data: booking } = await request({ startDate: inHours(2), endDate: inHours(3) });
   await backend.desk('clock', { minutes: 121 });
   const { reply } = await move(booking, 'worker', 'ACCEPTED');
   expect(reply.message).toMatch('This has changed');
-  const newest = async (party: Party) =>
-    (await backend.call('GET notifications?limit=1', { token: tokens[party] })).data[0];
+  const newest = async (party: Party, language: string) =>
+    (await backend.call('GET notifications?limit=1', { token: tokens[party], language })).data[0];
   const target = { type: 'BOOKING', id: booking.id };
-  expect(await newest('employer')).toMatchObject({ title: 'Request expired', target });
-  expect(await newest('worker')).toMatchObject({ title: 'Ubusabe bwarengeje igihe', target });
+  expect(await newest('employer', 'en')).toMatchObject({ title: 'Request expired', target });
+  expect(await newest('worker', 'rw')).toMatchObject({ title: 'Ubusabe bwarengeje igihe', target });
 });

@@ -5,7 +5,6 @@ import type {
   HiringStageType,
   Interview as InterviewRecord,
 } from '@/data/applications/records';
-import { languageOf } from '../codes';
 import { byNewest } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -168,11 +167,10 @@ function setStatus(world: World, application: Application, status: ApplicationSt
 /** Tells the job seeker what the employer did; `status` is a key of the app's catalog. */
 function tell(world: World, application: Application, notice: NoticeName, about: number, status?: string) {
   const job = world.jobs.get(application.jobId)!;
-  const language = languageOf(world.accounts.get(application.userId));
   notify(world, application.userId, notice, about, {
     job: job.title,
     company: companyOfJob(world, job)?.name ?? nameOf(world, job.userId),
-    status: status ? inCatalog(status)()[language] : '',
+    status: (locale) => (status ? inCatalog(status)()[locale] : ''),
   });
 }
 

@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
-import { languageOf } from '../codes';
 import { page } from '../page';
 import { found, refuse } from '../refuse';
 import { call } from '../route';
@@ -91,8 +90,7 @@ function noticeOf(to: Settled, by: Mover): NoticeName {
 export function tell(world: World, booking: Booking, userId: number, notice: NoticeName, facts: object = {}) {
   const { employer, worker } = partiesOf(world, booking);
   const name = nameOf(world, userId === employer ? worker : employer);
-  const language = languageOf(world.accounts.get(userId));
-  const service = localizedTitle(world, booking.serviceLabel, language);
+  const service = (locale: Locale) => localizedTitle(world, booking.serviceLabel, locale);
   notify(world, userId, notice, booking.id, { name, service, ...facts });
 }
 

@@ -1,17 +1,17 @@
 import { z } from 'zod';
 import type { NotificationPreferences } from '@/data/notifications/records';
-import { languageOf } from '../codes';
 import { byNewest, page } from '../page';
 import { found } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
 import type { Notification } from '../tables/contact';
+import type { Locale } from '../texts';
 import { instant, type World } from '../world';
 import { type NoticeName, notices } from './notices';
 
-type Facts = Record<string, string | number>;
+type Facts = Record<string, string | number | ((locale: Locale) => string)>;
 
-/** Tells somebody, in their language, what has happened; `about` is the id of what it opens. */
+/** Tells somebody what has happened; `about` is the id of what it opens. */
 export function notify(
   world: World,
   userId: number,
@@ -20,7 +20,6 @@ export function notify(
   facts: Facts = {},
 ) {
   const { type, target, texts } = notices[name];
-  const [title, message] = texts[languageOf(world.accounts.get(userId))];
   // One for each sender while it is unread: a later message refreshes it.
   const earlier = name === 'message' ? unreadMessageNotice(world, userId, about) : undefined;
   const id = earlier?.id ?? world.nextId();
@@ -28,8 +27,10 @@ export function notify(
     id,
     userId,
     type,
-    title: filled(title, facts),
-    message: filled(message, facts),
+    words: (locale) => {
+      const [title, message] = texts[locale].map((text) => filled(text, facts, locale));
+      return { title: title!, message: message! };
+    },
     isRead: false,
     createdAt: instant(world),
     target: { type: target, id: about },
@@ -51,10 +52,16 @@ const unreadMessageNotice = (world: World, userId: number, contactId: number | u
 const ofUser = (world: World, userId: number) =>
   [...world.notifications.values()].filter((notification) => notification.userId === userId);
 
-const filled = (text: string, facts: Facts) =>
-  text.replace(/{{(\w+)}}/g, (_place, name) => String(facts[name] ?? ''));
+const filled = (text: string, facts: Facts, locale: Locale) =>
+  text.replace(/{{(\w+)}}/g, (_place, name) => {
+    const fact = facts[name] ?? '';
+    return typeof fact === 'function' ? fact(locale) : String(fact);
+  });
 
-const record = ({ userId: _, ...notification }: Notification) => notification;
+const record = ({ userId: _, words, ...notification }: Notification, locale: Locale) => ({
+  ...notification,
+  ...words(locale),
+});
 
 const preferencesOf = (world: World, user: Account): NotificationPreferences => ({
   pushEnabled: true,
@@ -90,9 +97,9 @@ const preferences = z
   .partial();
 
 export const notificationCalls = [
-  call('GET notifications', 'signed in', ({ world, user, query }) => {
+  call('GET notifications', 'signed in', ({ world, user, query, locale }) => {
     const all = ofUser(world, user.id).filter(({ isRead }) => query.unreadOnly !== 'true' || !isRead);
-    return page('E', query, all.sort(byNewest), record);
+    return page('E', query, all.sort(byNewest), (row) => record(row, locale));
   }),
 
   call(

@@ -3,9 +3,12 @@ import type {
   Notification as NotificationRecord,
   NotificationPreferences,
 } from '@/data/notifications/records';
+import type { Locale } from '../texts';
 
-export interface Notification extends NotificationRecord {
+export interface Notification extends Omit<NotificationRecord, 'title' | 'message'> {
   userId: number;
+  /** As somebody reads it who has the app in this language. */
+  words: (locale: Locale) => Pick<NotificationRecord, 'title' | 'message'>;
 }
 
 /** A phone that wants to be notified; nothing is pushed from here. */
