@@ -17,8 +17,6 @@ import { useRefresh } from '@/data/writes';
 import { useTranslate } from '@/i18n/LocaleProvider';
 import { showAlert } from '@/platform/alert';
 
-import { pendingCounterProposal } from './counter-proposal';
-
 /** Tells what became of it. */
 type Step = () => Promise<Outcome>;
 
@@ -82,7 +80,7 @@ export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMov
     suggestTerms: (terms: CounterTerms) =>
       send(
         () => counter.mutateAsync(terms),
-        (booking) => !!pendingCounterProposal(booking),
+        ({ counterProposal }) => !!counterProposal, // by now it may have been answered
       ),
     acceptTerms: () => send(() => accept.mutateAsync(), hasReached('ACCEPTED')),
   };
