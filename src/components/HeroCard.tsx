@@ -87,7 +87,7 @@ function Content({
       >
         {headline}
         {headlineHighlight && (
-          <Text variant={headlineVariant} style={{ color: colors.lime }}>
+          <Text variant={headlineVariant} accessibilityRole="none" style={{ color: colors.lime }}>
             {headlineHighlight}
           </Text>
         )}
