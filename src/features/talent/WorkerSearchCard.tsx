@@ -42,14 +42,14 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
         </View>
         <View style={styles.texts}>
           <View style={styles.name}>
-            <Text variant="title" numberOfLines={1} style={styles.shrinking}>
+            <Text variant="title" numberOfLines={2} style={styles.shrinking}>
               {name}
             </Text>
             {worker.listingSignals.phoneVerified && (
               <Icon name="verified-check-bold" size={15} color={colors.primary} />
             )}
           </View>
-          <Text variant="captionStrong" tone="primary" numberOfLines={1}>
+          <Text variant="captionStrong" tone="primary" numberOfLines={2}>
             {[title, formatServiceAreas(worker.workLocation)].filter(Boolean).join(' · ')}
           </Text>
           <TrackRecord worker={worker} />
