@@ -134,5 +134,16 @@ test('lists that the server leaves out of a record are empty', async () => {
   expect(await jobsService.byId(1)).toEqual({ id: 1, skills: [], screeningQuestions: [] });
   expect(await applicationsService.byId(1)).toEqual({ id: 1, interviews: [] });
   expect(await interviewsService.byId(1)).toEqual({ id: 1, interviewers: [] });
+  const noLists = { toolsRequired: [], toolsProvided: [], photos: [], applications: [] };
+  expect(await informalJobsService.byId(1)).toEqual({ id: 1, ...noLists });
+  get.mockRestore();
+});
+
+test('a worker is listed whatever the server leaves out or words differently', async () => {
+  const row = { id: 1, averageRating: '4.75', effectiveAvailability: 'AWAY' };
+  const get = jest.spyOn(api, 'get').mockResolvedValue({ data: [row] });
+  const { items } = await talentService.search({ ...noFilters, search: '' }, 1);
+  const nothing = { ratings: [], serviceOfferings: [] };
+  expect(items).toEqual([{ id: 1, averageRating: 4.75, effectiveAvailability: 'AVAILABLE', ...nothing }]);
   get.mockRestore();
 });

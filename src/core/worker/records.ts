@@ -102,7 +102,7 @@ export interface PublicWorker {
   /** 0 without ratings. */
   averageRating: number;
   ratings: InformalRating[];
-  listingSignals: ListingSignals;
+  listingSignals?: ListingSignals;
 }
 
 export interface InformalWorkerProfile extends Omit<PublicWorker, 'user'> {

@@ -1,5 +1,5 @@
 import { api } from '@/core/api/api';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import type { Availability, PublicWorker } from '@/core/worker/records';
 import { pageResult, type PageResult } from '@/data/paging';
 
@@ -36,7 +36,7 @@ export const talentService = {
       },
       signal,
     });
-    return pageResult(data?.map(settled), page, { total: metaData?.total, lastPage: metaData?.pages });
+    return pageResult(rowsOf(data).map(settled), page, { total: metaData?.total, lastPage: metaData?.pages });
   },
 
   byId: (workerId: number, signal?: AbortSignal) =>
@@ -46,10 +46,14 @@ export const talentService = {
       .then(settled),
 };
 
-/** An availability from a newer server promises nothing, and keeps nobody from asking. */
-const settled = (worker: PublicWorker): PublicWorker =>
-  worker && !AVAILABILITIES.includes(worker.effectiveAvailability)
-    ? { ...worker, effectiveAvailability: 'BUSY' }
-    : worker;
+/** A server may leave out what a worker doesn't have yet, send the average as a text, and know more states than we do. */
+const settled = (worker: PublicWorker): PublicWorker => ({
+  ...worker,
+  averageRating: Number(worker.averageRating) || 0,
+  ratings: rowsOf(worker.ratings),
+  serviceOfferings: rowsOf(worker.serviceOfferings),
+  effectiveAvailability:
+    AVAILABILITIES.find((known) => known === worker.effectiveAvailability) ?? 'AVAILABLE',
+});
 
 const AVAILABILITIES: readonly Availability[] = ['AVAILABLE', 'BUSY', 'UNAVAILABLE'];

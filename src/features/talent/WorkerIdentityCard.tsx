@@ -15,7 +15,7 @@ export function WorkerIdentityCard({ worker }: { worker: PublicWorker }) {
     <IdentityCard
       avatar={<Avatar name={name} uri={worker.photo} size={66} tone="accent" />}
       name={name}
-      verified={worker.listingSignals.phoneVerified}
+      verified={worker.listingSignals?.phoneVerified}
     >
       <IdentityLine>
         {[worker.localizedTitle || worker.title, formatServiceAreas(worker.workLocation)]

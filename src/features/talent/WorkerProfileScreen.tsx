@@ -106,7 +106,7 @@ function WorkerProfile({ worker, notice, onBack, isLast }: WorkerProfileProps) {
 
 function Facts({ worker: { listingSignals, yearsExperience } }: { worker: PublicWorker }) {
   const t = useTranslate();
-  const { completedJobs, responseMinutes } = listingSignals;
+  const { completedJobs = null, responseMinutes = null } = listingSignals ?? {};
   return (
     <View style={styles.facts}>
       <StatTile
@@ -141,6 +141,7 @@ function HiringActions({ worker: { id, user, photo, effectiveAvailability } }: {
         shape="circle"
         size={22}
         accessibilityLabel={t('messages.messageNamed', { name })}
+        disabled={!user.id}
         onPress={() => router.navigate(chatWith({ ...user, image: photo }))}
         style={styles.message}
       />

@@ -45,7 +45,7 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
             <Text variant="title" numberOfLines={2} style={styles.shrinking}>
               {name}
             </Text>
-            {worker.listingSignals.phoneVerified && (
+            {worker.listingSignals?.phoneVerified && (
               <Icon name="verified-check-bold" size={15} color={colors.primary} />
             )}
           </View>
@@ -62,7 +62,7 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
 /** The rating, the finished jobs and how fast the worker answers, as far as there are any. */
 function TrackRecord({ worker }: { worker: PublicWorker }) {
   const t = useTranslate();
-  const { completedJobs, responseMinutes } = worker.listingSignals;
+  const { completedJobs = 0, responseMinutes = null } = worker.listingSignals ?? {};
   const rating = worker.averageRating;
   const facts: string[] = [];
   if (completedJobs > 0) facts.push(t('talent.card.jobs', { count: completedJobs }));

@@ -9,7 +9,8 @@ interface WorkerBadge {
 }
 
 /** What speaks for a worker. */
-export function buildWorkerBadges(signals: ListingSignals, t: Translate): WorkerBadge[] {
+export function buildWorkerBadges(signals: ListingSignals | undefined, t: Translate): WorkerBadge[] {
+  if (!signals) return [];
   const badges: WorkerBadge[] = [];
   if (signals.phoneVerified)
     badges.push({ key: 'phone', label: t('worker.phoneVerified'), icon: 'check-circle-bold' });

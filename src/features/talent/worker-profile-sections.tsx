@@ -11,7 +11,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { buildWorkerBadges } from './worker-badges';
 
-export function WorkerBadges({ signals }: { signals: ListingSignals }) {
+export function WorkerBadges({ signals }: { signals: ListingSignals | undefined }) {
   const badges = buildWorkerBadges(signals, useTranslate());
   if (!badges.length) return null;
   return (
