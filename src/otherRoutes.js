@@ -8,3 +8,4 @@ Object.assign(iconPaths, otherIconPaths);
 Object.assign(english, en);
 
 export const routes = require.context('./routes', true, /\.tsx$/);
+export { loadPhoneRules } from './features/account/contact/phone-rules';

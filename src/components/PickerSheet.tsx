@@ -18,20 +18,24 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** Slides up over the screen with a list to choose from, and stays between the status bar and the keyboard. */
-export function PickerSheet({ visible, onClose, style, handle, children }: PickerSheetProps) {
+/**
+ * Slides up over the screen with a list to choose from, and stays between the status bar and the keyboard. It goes at
+ * once: in a browser, what still slides away holds the focus and takes the next press.
+ */
+export const PickerSheet = ({ visible, ...sheet }: PickerSheetProps) => visible && <OpenSheet {...sheet} />;
+
+function OpenSheet({ onClose, style, handle, children }: Omit<PickerSheetProps, 'visible'>) {
   const t = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const typing = useKeyboardVisible();
   return (
     <Modal
-      visible={visible}
+      visible
       onRequestClose={onClose}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      // Slides in only: in a browser, what still slides away holds the focus and takes the next press.
-      animationType={visible ? 'slide' : 'none'}
+      animationType="slide"
     >
       <Touchable label={t('common.close')} pressedOpacity={1} onPress={onClose} style={styles.backdrop} />
       <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>

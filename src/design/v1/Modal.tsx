@@ -21,25 +21,26 @@ interface ModalProps {
   children?: ReactNode;
 }
 
-/** A dialog in the middle of the screen. */
-export function Modal({
-  visible,
+/** A dialog in the middle of the screen. It goes at once, as PickerSheet does. */
+export const Modal = ({ visible, ...dialog }: ModalProps) => visible && <OpenModal {...dialog} />;
+
+function OpenModal({
   onClose,
   title,
   caption,
   footer,
   dismissOnBackdrop = true,
   children,
-}: ModalProps) {
+}: Omit<ModalProps, 'visible'>) {
   const t = useTranslate();
   return (
     <NativeModal
-      visible={visible}
+      visible
       onRequestClose={onClose}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={visible ? 'fade' : 'none'} // as in PickerSheet
+      animationType="fade"
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Touchable

@@ -70,15 +70,10 @@ export function Sheet({
   const sheet = useSheetMotion(snapPoints, typing, onClose);
   useImperativeHandle(ref, () => ({ open: sheet.open, close: sheet.close }));
 
+  if (!sheet.isShown) return null;
   const inset = typing ? 0 : bottom;
   return (
-    <Modal
-      visible={sheet.isShown}
-      onRequestClose={sheet.close}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-    >
+    <Modal visible onRequestClose={sheet.close} transparent statusBarTranslucent navigationBarTranslucent>
       <Animated.View style={[styles.backdrop, { opacity: sheet.dim }]}>
         <Touchable label={t('common.close')} onPress={sheet.close} style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -24,16 +24,15 @@ interface CountryListProps {
 }
 
 interface CountryPickerProps extends CountryListProps {
-  visible: boolean;
   onClose: () => void;
 }
 
 /** The countries of phone numbers, to choose one from. Each opening starts with the whole list. */
-export function CountryPicker({ visible, onClose, ...list }: CountryPickerProps) {
+export function CountryPicker({ onClose, ...list }: CountryPickerProps) {
   const { height } = useWindowDimensions();
   return (
     <PickerSheet
-      visible={visible}
+      visible
       onClose={onClose}
       style={{ ...styles.sheet, height: 0.78 * height }}
       handle={styles.handle}

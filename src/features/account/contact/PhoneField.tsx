@@ -141,17 +141,18 @@ export function PhoneField({
           />
         </View>
       </Pressable>
-      <CountryPicker
-        visible={isPicking}
-        selected={iso2}
-        title={pickerTitle ?? t('phone.pickerTitle')}
-        searchPlaceholder={searchPlaceholder ?? t('phone.searchCountries')}
-        onSelect={(country) => {
-          setPicking(false);
-          report({ iso2: country.iso2, nationalNumber });
-        }}
-        onClose={() => setPicking(false)}
-      />
+      {isPicking && (
+        <CountryPicker
+          selected={iso2}
+          title={pickerTitle ?? t('phone.pickerTitle')}
+          searchPlaceholder={searchPlaceholder ?? t('phone.searchCountries')}
+          onSelect={(country) => {
+            setPicking(false);
+            report({ iso2: country.iso2, nationalNumber });
+          }}
+          onClose={() => setPicking(false)}
+        />
+      )}
     </Field>
   );
 }
