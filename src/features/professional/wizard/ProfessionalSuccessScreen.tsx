@@ -34,6 +34,7 @@ function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
   const isVerified = user?.contact_verified === true;
   const name = firstName(user?.name);
   const headline = isVerified ? 'allSet' : 'lastStep';
+  // Until the contact is proved, the profile tab can't be opened.
   const missing = profile.strengthMetrics.sections.filter(({ isComplete }) => !isComplete).length;
   return (
     <MomentScreen
@@ -61,7 +62,7 @@ function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
             />
           )}
           {code.error && <Banner tone="error" message={getApiErrorMessage(code.error, t)} />}
-          {missing > 0 && (
+          {isVerified && missing > 0 && (
             <Button
               variant="outlineOnDark"
               size="lg"
