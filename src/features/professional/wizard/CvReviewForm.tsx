@@ -80,7 +80,7 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
             : undefined
         }
       />
-      <DraftFormEnd titles={titles} picking={picking} onPicked={() => setPicking(null)} problems={problems} />
+      <DraftFormEnd titles={titles} picking={picking} onClose={() => setPicking(null)} problems={problems} />
     </CvReviewFrame>
   );
 }

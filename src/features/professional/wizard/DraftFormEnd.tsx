@@ -14,7 +14,7 @@ export type Picking = 'title' | 'districts' | null;
 interface DraftFormEndProps {
   titles: TitleOption[];
   picking: Picking;
-  onPicked: () => void;
+  onClose: () => void;
   /** For a form that offers only the skills of the chosen title. */
   titleClearsSkills?: boolean;
   /** What keeps the profile back. */
@@ -22,7 +22,7 @@ interface DraftFormEndProps {
 }
 
 /** What both forms have in common: the work history of a CV, what is missing, and the lists to choose from. */
-export function DraftFormEnd({ titles, picking, onPicked, titleClearsSkills, problems }: DraftFormEndProps) {
+export function DraftFormEnd({ titles, picking, onClose, titleClearsSkills, problems }: DraftFormEndProps) {
   const t = useTranslate();
   const { draft, update } = useProfessionalDraft();
   return (
@@ -41,15 +41,15 @@ export function DraftFormEnd({ titles, picking, onPicked, titleClearsSkills, pro
         searchPlaceholder={t('proOnboarding.searchTitles')}
         onSelect={({ id, title }) => {
           update({ title, categoryId: id, ...(titleClearsSkills && { skillIds: [] }) });
-          onPicked();
+          onClose();
         }}
-        onClose={onPicked}
+        onClose={onClose}
       />
       <DistrictPicker
         visible={picking === 'districts'}
         selected={draft.districts}
         onChange={(districts) => update({ districts })}
-        onClose={onPicked}
+        onClose={onClose}
       />
     </>
   );

@@ -105,7 +105,7 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
         titleClearsSkills
         titles={titles}
         picking={picking}
-        onPicked={() => setPicking(null)}
+        onClose={() => setPicking(null)}
         problems={problems}
       />
     </ManualFrame>

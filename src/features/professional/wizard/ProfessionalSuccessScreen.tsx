@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MomentScreen } from '@/components/MomentScreen';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { goToTab, Redirect } from '@/core/links/links';
+import { goToTab } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
@@ -17,11 +17,12 @@ import { useSendOnboardingCode } from '@/features/account/sign-up/useSendOnboard
 import { firstName } from '@/i18n/first-name';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-/** The wizard's end. Opened by its address, it asks the wizard's entry where its owner stands. */
+import { ProfessionalOnboardingIndex } from './ProfessionalOnboardingIndex';
+
+/** The wizard's end. For somebody who has opened its address without a profile it is the wizard's entry. */
 export function ProfessionalSuccessScreen() {
   const { data: profile } = useProfessionalProfileQuery();
-  if (!profile) return <Redirect href="/(auth)/onboarding/professional" />;
-  return <ProfileReady profile={profile} />;
+  return profile ? <ProfileReady profile={profile} /> : <ProfessionalOnboardingIndex />;
 }
 
 /** The profile is there. Others see it once its owner's contact is proved. */
