@@ -9,6 +9,8 @@ import { hasProposalOf } from '@/features/local-jobs/local-job';
 import { LocalJobCard } from '@/features/local-jobs/LocalJobCard';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { feedOf } from './local-job-feed';
+
 interface JobsNearYouProps {
   /** Absent while they load, and when they never could be. */
   jobs: InformalJob[] | undefined;
@@ -22,11 +24,9 @@ interface JobsNearYouProps {
 /** Two open jobs: those that suit the worker first, and those that the worker has answered already last. */
 export function JobsNearYou({ jobs = [], isLoading, matches, workerId, failure }: JobsNearYouProps) {
   const t = useTranslate();
-  const suits = ({ id }: InformalJob) => !!matches?.matches.some((match) => match.id === id);
-  const isAnswered = (job: InformalJob) => hasProposalOf(job, workerId);
-  const chosen = [...jobs]
-    .sort((a, b) => Number(isAnswered(a)) - Number(isAnswered(b)) || Number(suits(b)) - Number(suits(a)))
-    .slice(0, 2);
+  const suitable = new Set(matches?.matches.map(({ id }) => id));
+  const answered = jobs.filter((job) => hasProposalOf(job, workerId));
+  const chosen = [...feedOf(jobs, suitable, workerId), ...answered].slice(0, 2);
   return (
     <>
       <SectionHeader
@@ -37,7 +37,7 @@ export function JobsNearYou({ jobs = [], isLoading, matches, workerId, failure }
       {isLoading && <LocalJobCardSkeleton count={2} label={t('home.loadingJobs')} />}
       {failure}
       {chosen.map((job) => (
-        <LocalJobCard key={job.id} job={job} variant="home" goodMatch={suits(job)} />
+        <LocalJobCard key={job.id} job={job} variant="home" goodMatch={suitable.has(job.id)} />
       ))}
       {!isLoading && !failure && !chosen.length && (
         <EmptyState icon="magnifer-linear" title={t('home.noJobs.title')} message={t('home.noJobs.body')} />
