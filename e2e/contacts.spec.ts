@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
 const enter = (page: Page, code: string) => page.getByRole('textbox', { name: 'Enter the code' }).fill(code);
 
-/** A new employer, signed in before any contact is proved. */
+/** As an employer, who is signed in before any contact is proved. */
 async function signUpAsEmployer(page: Page, phone: string) {
   await page.goto('/');
   await press(page, 'Get started');
@@ -17,14 +17,14 @@ async function signUpAsEmployer(page: Page, phone: string) {
   await page.getByLabel('Full name').fill('Keza Ineza');
   await page.getByLabel('Phone number').fill(phone);
   await press(page, 'Continue');
-  await expect(page.getByText('What do you need help with?')).toBeVisible();
 }
 
-test('a professional without an e-mail address adds one to sign in', async ({ page, desk }) => {
-  await page.goto('/');
-  await press(page, 'I already have an account');
-  await page.getByLabel('Phone number').fill('788000009');
-  await press(page, 'Send code');
+test('a professional who signs up anew finds the old account, and adds the e-mail address that it lacks', async ({
+  page,
+  desk,
+}) => {
+  await signUpAsEmployer(page, '788000009');
+  await press(page, 'Sign in');
   await expect(page.getByText('Sent to +250788000009')).toBeVisible();
   await enter(page, await desk.codeFor('+250788000009'));
 

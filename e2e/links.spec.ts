@@ -3,11 +3,14 @@ import { button, expect, test } from './fixtures';
 const ways = {
   guest: [
     ['/onboarding/choose-lane', '', '/welcome'],
+    ['/otp', '', '/welcome'],
+    ['/email-enrollment', '', '/welcome'],
     ['/explore/gig/1', 'Go back', '/explore/jobs?tab=gigs'],
   ],
   alice: [
     ['/settings/language', 'Back', '/settings'],
     ['/settings', 'Back', '/account'],
+    ['/settings/add-email', '', '/settings'],
     ['/messages/nobody', 'Back to messages', '/messages'],
     ['/post-job/review', 'Back', '/post-job/where'],
   ],

@@ -17,7 +17,7 @@ import type { PlainKey, Translate } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ActionBanner } from './ActionBanner';
-import { ContactField, type ContactMethod } from '../contact/ContactField';
+import { ContactField } from '../contact/ContactField';
 import { PhoneRules } from '../contact/PhoneRules';
 import { useContactEntry } from '../contact/useContactEntry';
 import { useSendOnboardingCode } from './useSendOnboardingCode';
@@ -35,18 +35,14 @@ export const ChangeContactScreen = () => (
 function ContactForm() {
   const t = useTranslate();
   const next = useTextParam('next');
-  const entry = useContactEntry(useTextParam('channel') === 'email' ? 'email' : 'phone');
+  const change = useChangeOnboardingContactMutation();
+  const entry = useContactEntry(change, useTextParam('channel') === 'email' ? 'email' : 'phone');
   const [isLeaving, setLeaving] = useState(false);
   const { signOut } = useAuth();
-  const change = useChangeOnboardingContactMutation();
   const press = useOnePress();
   const code = useSendOnboardingCode();
   useJourneyStep('verify');
 
-  const choose = (chosen: ContactMethod) => {
-    entry.choose(chosen);
-    change.reset();
-  };
   const submit = () => {
     const entered = entry.check();
     if (!entered) return;
@@ -81,7 +77,7 @@ function ContactForm() {
         />
       }
     >
-      <ContactField {...entry.field} onChoose={choose} autoFocus textKeys={CONTACT_TEXT_KEYS} />
+      <ContactField {...entry.field} autoFocus textKeys={CONTACT_TEXT_KEYS} />
       {isTaken ? (
         <ActionBanner
           message={changeErrorText(error, t)}

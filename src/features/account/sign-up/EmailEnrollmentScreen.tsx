@@ -32,6 +32,10 @@ function EmailEnrollment({ token }: { token: string }) {
   });
   const enroll = useSubmit(enrollment.mutateAsync);
 
+  const edit = (text: string) => {
+    setEmail(text);
+    if (enrollment.isError) enrollment.reset(); // that was another address
+  };
   const submit = () => {
     setChecked(true);
     if (!isEmail(email)) return;
@@ -66,7 +70,7 @@ function EmailEnrollment({ token }: { token: string }) {
         </>
       }
     >
-      <EmailField value={email} onChangeText={setEmail} error={error()} />
+      <EmailField value={email} onChangeText={edit} error={error()} />
     </BlockScreen>
   );
 }

@@ -15,7 +15,7 @@ import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { ContactField, type ContactMethod } from '../contact/ContactField';
+import { ContactField } from '../contact/ContactField';
 import { isEmail } from '../contact/email-rules';
 import { formatInternational, normaliseIdentifier } from '../contact/phone-rules';
 import { PhoneRules } from '../contact/PhoneRules';
@@ -33,19 +33,15 @@ export const SignInHelpScreen = () => (
 function AccountSearch() {
   const t = useTranslate();
   const identifier = useTextParam('identifier') ?? '';
-  const entry = useContactEntry(isEmail(identifier) ? 'email' : 'phone', identifier);
-  const [told, setTold] = useState<string>(); // the contact that has its message
   const hint = useAccountHintMutation();
+  const entry = useContactEntry(hint, isEmail(identifier) ? 'email' : 'phone', identifier);
+  const [told, setTold] = useState<string>(); // the contact that has its message
   const press = useOnePress();
 
   const startAgain = () => {
     setTold(undefined);
     entry.startAgain();
     hint.reset();
-  };
-  const choose = (chosen: ContactMethod) => {
-    entry.choose(chosen);
-    startAgain();
   };
   const send = () => {
     const entered = entry.check();
@@ -96,7 +92,7 @@ function AccountSearch() {
         </>
       ) : (
         <>
-          <ContactField {...entry.field} onChoose={choose} />
+          <ContactField {...entry.field} />
           {hint.error && !isToldToday(hint.error) && (
             <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
           )}
