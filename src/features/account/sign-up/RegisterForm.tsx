@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { getApiErrorMessage, getApiFieldError, getExistingAccountField } from '@/core/api/error-message';
 import { trackValidationFailed } from '@/core/journey/events';
 import { router, withParams } from '@/core/links/links';
-import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
 import { useRegisterMutation } from '@/data/account/queries';
 import { updateJobMatchEmailPreference } from '@/data/account/service';
@@ -24,6 +23,7 @@ import { useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
 import { goBack, leaveSignUp } from '../navigation';
+import { useSignInSubmit } from '../useSignInSubmit';
 
 interface RegisterFormProps {
   /** The contact has an account already, and its owner wants to go on with that. */
@@ -39,7 +39,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const [isChecked, setChecked] = useState(false);
   const [isEmailRefused, setEmailRefused] = useState(false);
   const registration = useRegisterMutation();
-  const register = useSubmit(registration.mutateAsync);
+  const register = useSignInSubmit(registration.mutateAsync);
 
   const isNamed = name.trim().length > 1;
   const isPhone = isValidPhone(phone);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
 import { finishWizard } from '@/core/links/links';
-import { useSubmit } from '@/core/query/useSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
 import type { SignupGoal } from '@/core/session/records';
 import { useConfirmResumeMutation, useDeclineResumeMutation } from '@/data/account/queries';
@@ -16,6 +15,7 @@ import { useLocale, useTranslate } from '@/i18n/LocaleProvider';
 
 import { TextLink } from '../TextLink';
 import { goBack, openWebPage } from '../navigation';
+import { useSignInSubmit } from '../useSignInSubmit';
 
 /** A sign-up that was begun with this contact and never finished. */
 export interface ResumeOffer {
@@ -35,7 +35,7 @@ export function ResumePrompt({ offer: { resumeToken, startedAt, goal }, onConfir
   const [isDeclined, setDeclined] = useState(false);
   const confirmation = useConfirmResumeMutation();
   const refusal = useDeclineResumeMutation();
-  const submit = useSubmit(
+  const submit = useSignInSubmit(
     ({ isMine, idempotencyKey }: Repeatable<{ isMine: boolean }>): Promise<AuthResult | null> =>
       isMine
         ? confirmation.mutateAsync({ resumeToken, idempotencyKey })
