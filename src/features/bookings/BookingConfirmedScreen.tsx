@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MomentScreen } from '@/components/MomentScreen';
 import { MomentSkeleton } from '@/components/screen-skeletons';
+import { chatWith } from '@/core/links/chat-link';
 import { router } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -43,7 +44,7 @@ function BookingConfirmed({ booking }: { booking: InformalBooking }) {
           <PillButton
             tone="inkLime"
             label={t('messages.messageNamed', { name })}
-            onPress={() => router.replace(`/messages/${worker.userId}`)}
+            onPress={() => router.replace(chatWith(worker.user, id))}
           />
           <Button
             variant="outlineOnDark"

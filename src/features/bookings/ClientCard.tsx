@@ -29,6 +29,7 @@ export function ClientCard({ booking, person, roleLabel, showDirections, onMessa
   const format = useFormat();
   const { location } = booking;
   const name = person.name || roleLabel;
+  const wasAccepted = booking.statusHistory.some(({ status }) => status === 'ACCEPTED');
   const isVerified = person.contact_verified || person.phoneVerified;
   return (
     <Card style={styles.card}>
@@ -66,9 +67,7 @@ export function ClientCard({ booking, person, roleLabel, showDirections, onMessa
       />
       <Detail
         icon="wallet-money-linear"
-        label={t(
-          booking.status === 'PENDING' ? 'bookings.client.proposedRate' : 'bookings.client.agreedRate',
-        )}
+        label={t(wasAccepted ? 'bookings.client.agreedRate' : 'bookings.client.proposedRate')}
         value={bookingAmount(booking, t, format)}
         strong
       />

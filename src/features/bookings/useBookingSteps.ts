@@ -28,8 +28,8 @@ interface Handlers {
 /**
  * Everything that moves a booking on. `take` runs one step at a time and ignores the second of two quick
  * presses, also where that would hit the button that has just taken the first one's place. A list hands in the
- * guard that all its rows share. Only who is still there when the answer comes is led on; a refusal is told
- * wherever they are.
+ * guard that all its rows share. Who has opened something else by the time of the answer is led on when they come
+ * back; a refusal is told wherever they are.
  */
 export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMove>) {
   const t = useTranslate();
@@ -38,17 +38,18 @@ export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMov
   const own = useOneMove();
   const press = shared ?? own;
   const take = (step: Step, { onDone, onFailed }: Handlers) =>
-    press(async () => {
-      setBusy(true);
-      const outcome = await step();
-      setBusy(false);
-      if (outcome.kind !== 'done') {
+    press(
+      async () => {
+        setBusy(true);
+        const outcome = await step();
+        setBusy(false);
+        if (outcome.kind === 'done') return;
         if (isInFront()) onFailed(outcome.message);
         else showAlert(t('bookings.updateFailed'), outcome.message);
         throw outcome.error; // the next press may follow at once
-      }
-      if (isInFront()) onDone?.();
-    });
+      },
+      { onSuccess: onDone },
+    );
 
   const update = useUpdateInformalBookingMutation(id);
   const finish = useMarkWorkDoneMutation(id);
