@@ -12,7 +12,7 @@ test('a guest meets the people, who stand still when less motion is asked for, a
   await desk.reachable();
   await button(page, 'Try again').click();
 
-  const wall = page.getByRole('img', { name: 'Profiles of people on Norvelith' });
+  const wall = page.getByRole('img', { name: 'Profiles of people on NorvElith' });
   await expect(page.getByText('59 profiles')).toBeVisible();
   const places = () =>
     wall.evaluate((element) =>

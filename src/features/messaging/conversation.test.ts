@@ -19,7 +19,7 @@ test.each([
     { lastMessage: message({ content: '  ', readAt: '2025-03-10T08:00:00.000Z' }) },
     { preview: 'Start the conversation', read: true },
   ],
-  [{ profile: { user: { id: 9, name: '' }, photo: null } }, { name: 'Norvelith user' }],
+  [{ profile: { user: { id: 9, name: '' }, photo: null } }, { name: 'NorvElith user' }],
   [
     { context: { type: 'BOOKING' as const, id: 50, label: 'Leak repair' } },
     { context: 'Booking · Leak repair' },
