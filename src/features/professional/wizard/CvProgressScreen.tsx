@@ -87,7 +87,7 @@ function Reading({ own, file }: { own: ProfessionalDraft; file: CvFile }) {
           {getApiErrorMessage(error, t)}
         </Text>
       ) : (
-        <Text variant="caption" style={[styles.note, { color: tints.onDark70 }]}>
+        <Text variant="caption" style={[styles.note, { color: tints.onDark85 }]}>
           {t('proOnboarding.progress.note')}
         </Text>
       )}

@@ -35,7 +35,7 @@ export function ParseChecklist({ reported, settled }: ParseChecklistProps) {
                 {stageLabel(stage, t)}
               </Text>
               {caption && (
-                <Text variant="caption" numberOfLines={2} style={{ color: tints.onDark70 }}>
+                <Text variant="caption" numberOfLines={2} style={{ color: tints.onDark85 }}>
                   {caption}
                 </Text>
               )}
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     marginTop: spacing.lg,
     paddingHorizontal: 18,
     borderRadius: radius.card,
-    backgroundColor: tints.onDark10,
+    backgroundColor: tints.ink20,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 62, paddingVertical: 11 },
   rule: { borderTopWidth: 1, borderColor: tints.onDark10 },
