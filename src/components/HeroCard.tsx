@@ -65,13 +65,14 @@ function Content({
 }: ContentProps) {
   const { headline, headlineHighlight, caption, slot, children, actionLabel, actionIcon } = content;
   // A picture or a button leaves the wave room. Without them it stays above the headline, clear of the small texts.
+  // A bare headline leaves none.
   const wave =
     leading || actionLabel || !caption
       ? { width: 240, placement: content.squigglePlacement }
       : ({ shape: 'shallow', width: 160, placement: 'topRight' } as const);
   return (
     <>
-      <Squiggle color={tone.squiggle} opacity={tone.squiggleOpacity} {...wave} />
+      {(leading || eyebrow) && <Squiggle color={tone.squiggle} opacity={tone.squiggleOpacity} {...wave} />}
       {leading}
       {eyebrow && (
         <View style={[styles.eyebrow, { borderColor: tone.ring }]}>
