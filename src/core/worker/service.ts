@@ -56,6 +56,7 @@ const settled = (profile: InformalWorkerProfile): InformalWorkerProfile => ({
   references: rowsOf(profile.references),
   portfolioItems: rowsOf(profile.portfolioItems),
   ratings: rowsOf(profile.ratings),
+  workLocation: profile.workLocation ?? undefined,
   averageRating: Number(profile.averageRating) || 0,
 });
 

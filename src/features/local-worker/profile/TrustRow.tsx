@@ -39,7 +39,7 @@ export const TrustRow = ({
         <View>{trailing}</View>
       </View>
       {caption ? (
-        <Text variant="caption" tone="subtle" numberOfLines={2}>
+        <Text variant="caption" tone="subtle">
           {caption}
         </Text>
       ) : null}
