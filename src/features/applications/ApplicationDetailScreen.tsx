@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { router } from '@/core/links/links';
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { HeroDetailSkeleton } from '@/components/screen-skeletons';
+import { router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useApplicationQuery } from '@/data/applications/queries';
 import type { Application } from '@/data/applications/records';
