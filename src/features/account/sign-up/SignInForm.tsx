@@ -34,9 +34,9 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
     signIn.check();
     if (method === 'phone' ? isValidPhone(phone) : isEmail(email)) signIn.send(method, typed);
   };
-  const editPhone = (number: string) => {
-    setPhone(number);
-    signIn.forgetEmailAccount();
+  const edit = (set: (contact: string) => void) => (contact: string) => {
+    set(contact);
+    signIn.forgetAnswer();
   };
 
   return (
@@ -75,9 +75,9 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
         method={method}
         onChoose={signIn.choose}
         phone={phone}
-        onPhone={editPhone}
+        onPhone={edit(setPhone)}
         email={email}
-        onEmail={setEmail}
+        onEmail={edit(setEmail)}
         isChecked={isChecked}
         autoFocus
       />

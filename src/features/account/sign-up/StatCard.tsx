@@ -11,7 +11,7 @@ interface StatCardProps {
   label: string;
   rows: { icon: IconName; label: string; value: string | undefined }[];
   hint: string;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** A public figure of the marketplace with what it is made of, leading to the people or jobs behind it. */
@@ -20,10 +20,9 @@ export function StatCard({ tone, value, label, rows, hint, onPress }: StatCardPr
   const { fontScale } = useWindowDimensions();
   return (
     <Pressable
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole="button"
       accessibilityLabel={`${value ?? '—'} ${label}`}
-      accessibilityHint={onPress && hint}
-      disabled={!onPress}
+      accessibilityHint={hint}
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,
@@ -35,11 +34,9 @@ export function StatCard({ tone, value, label, rows, hint, onPress }: StatCardPr
         <Text variant="h3" style={{ color: strong }}>
           {value ?? '—'}
         </Text>
-        {onPress && (
-          <View style={[styles.badge, { backgroundColor: badge }]}>
-            <Icon name="arrow-right-up-linear" size={14} color={strong} />
-          </View>
-        )}
+        <View style={[styles.badge, { backgroundColor: badge }]}>
+          <Icon name="arrow-right-up-linear" size={14} color={strong} />
+        </View>
       </View>
       <Text variant="caption" style={{ color: soft }}>
         {label}

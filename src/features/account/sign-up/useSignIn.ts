@@ -53,17 +53,24 @@ export function useSignIn() {
       deliveryChannel: method === 'phone' ? 'SMS' : 'EMAIL',
     });
 
+  const forgetError = () => {
+    if (challenge.isError) challenge.reset();
+  };
+
   return {
     ...state,
     isPending: challenge.isPending,
     error: challenge.error,
     choose: (method: ContactMethod) => {
       setState({ method });
-      if (challenge.isError) challenge.reset(); // what it said is about the other contact
+      forgetError();
     },
     check: () => setState((now) => ({ ...now, isChecked: true })),
-    /** Another number may belong to another account. */
-    forgetEmailAccount: () => setState((now) => ({ ...now, emailAccount: undefined })),
+    /** Another contact was typed: what was said about the last one doesn't hold for it. */
+    forgetAnswer: () => {
+      setState((now) => ({ ...now, emailAccount: undefined }));
+      forgetError();
+    },
     send,
     sendToEmail: () => {
       if (!state.emailAccount) return;
