@@ -28,15 +28,16 @@ test('a professional who signs up anew finds the old account, and adds the e-mai
   await expect(page.getByText('Sent to +250788000009')).toBeVisible();
   await enter(page, await desk.codeFor('+250788000009'));
 
+  const email = page.getByRole('textbox', { name: 'Email address' });
   await expect(page.getByText('Your phone is verified.')).toBeVisible();
-  await page.getByLabel('Email address').fill('emmanuel@');
+  await email.fill('emmanuel@');
   await press(page, 'Continue');
   await expect(page.getByText('Enter a valid email address.')).toBeVisible();
-  await page.getByLabel('Email address').fill('claudine@example.com'); // somebody else's
+  await email.fill('claudine@example.com'); // somebody else's
   await press(page, 'Continue');
   await expect(page.getByText('We could not add that email.')).toBeVisible();
 
-  await page.getByLabel('Email address').fill(' Emmanuel.B@example.com ');
+  await email.fill(' Emmanuel.B@example.com ');
   await press(page, 'Continue');
   await expect(page.getByText('Sent to Emmanuel.B@example.com')).toBeVisible();
   await enter(page, await desk.codeFor('emmanuel.b@example.com'));
@@ -73,6 +74,7 @@ test('who comes back unproved proves the contact first, by e-mail when no SMS go
   desk,
 }) => {
   await signUpAsEmployer(page, '788555005');
+  await expect(page.getByText('What do you need help with?')).toBeVisible();
   await page.goBack();
   expect(page.url()).toBe('about:blank'); // out of the app, not into the steps that made the account
   await page.goto('/');
@@ -80,10 +82,14 @@ test('who comes back unproved proves the contact first, by e-mail when no SMS go
   await desk.post('switches', { smsDown: true });
   await press(page, 'Send verification code');
   await expect(page.getByText("We couldn't send your code just now.")).toBeVisible();
+  await press(page, 'Fix your contact details'); // the number may be mistyped
+  await expect(page.getByText('Only details you have not verified yet can change.')).toBeVisible();
+  await press(page, 'Back');
   await press(page, 'Verify with my email instead');
   await expect(page.getByText('Code sent to ke•••@example.com')).toBeVisible();
   await enter(page, await desk.codeFor('keza@example.com'));
-  await expect(page.getByText('Phone verified')).toBeVisible();
+  await expect(page.getByText('What do you need help with?')).toBeVisible();
+  await expect(page.getByText('Phone verified')).toBeHidden();
   await press(page, 'Back');
   await expect(page.getByText('Keza', { exact: true })).toBeVisible();
 });

@@ -80,6 +80,10 @@ const fieldText = (field: FieldError, t: Translate) =>
 /** The server wrote these messages for people; all others are technical. */
 const isForPeople = ({ type }: FieldError) => type === 'custom' || type === 'any.custom';
 
+/** Whether a one-time code couldn't be sent to its contact. */
+export const isDeliveryError = (error: unknown): boolean =>
+  error instanceof ApiError && error.code === 'CHALLENGE_DELIVERY_FAILED';
+
 /** Whether a one-time code is beyond use, so that a new one must be sent. */
 export const isDeadChallengeError = (error: unknown): boolean =>
   error instanceof ApiError &&

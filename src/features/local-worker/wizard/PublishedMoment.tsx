@@ -2,15 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { MomentScreen } from '@/components/MomentScreen';
 import { NextSteps } from '@/components/NextSteps';
-import { getApiErrorMessage } from '@/core/api/error-message';
 import { router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import type { InformalWorkerProfile } from '@/core/worker/records';
-import { Banner } from '@/design/Banner';
 import { Icon } from '@/design/Icon';
 import { PillButton } from '@/design/PillButton';
 import { Text } from '@/design/Text';
 import { colors, radius } from '@/design/tokens';
+import { CodeNotSent } from '@/features/account/sign-up/CodeNotSent';
 import { useSendOnboardingCode } from '@/features/account/sign-up/useSendOnboardingCode';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
@@ -33,7 +32,7 @@ export function PublishedMoment({ profile }: { profile: InformalWorkerProfile })
       body={reach === 'none' ? t(`${bodies}.none`) : t(`${bodies}.${reach}`, { areas })}
       footer={
         <>
-          {code.error && <Banner tone="error" message={getApiErrorMessage(code.error, t)} />}
+          {code.error && <CodeNotSent error={code.error} />}
           <PillButton
             tone="inkLime"
             label={t(isVerified ? 'localOnboarding.published.dashboard' : 'localOnboarding.published.verify')}

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MomentScreen } from '@/components/MomentScreen';
-import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { goToTab } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
-import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Chip } from '@/design/Chip';
 import { Icon } from '@/design/Icon';
 import { PillButton } from '@/design/PillButton';
 import { colors } from '@/design/tokens';
+import { CodeNotSent } from '@/features/account/sign-up/CodeNotSent';
 import { useSendOnboardingCode } from '@/features/account/sign-up/useSendOnboardingCode';
 import { firstName } from '@/i18n/first-name';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -62,7 +61,7 @@ function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
               onPress={() => code.send({ navigation: 'push' })}
             />
           )}
-          {code.error && <Banner tone="error" message={getApiErrorMessage(code.error, t)} />}
+          {code.error && <CodeNotSent error={code.error} />}
           {isVerified && missing > 0 && (
             <Button
               variant="outlineOnDark"
