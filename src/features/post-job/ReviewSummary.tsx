@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ValueRow } from '@/components/ValueRow';
 import { Card } from '@/design/Card';
 import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
@@ -29,14 +30,7 @@ export function ReviewSummary({ draft }: { draft: PostJobDraft }) {
       {draft.description ? <Text tone="muted">{draft.description}</Text> : null}
       <View style={styles.rows}>
         {rows.map(([label, value]) => (
-          <View key={label} style={styles.row}>
-            <Text variant="caption" tone="subtle" style={styles.label}>
-              {label}
-            </Text>
-            <Text variant="captionStrong" align="right" style={styles.value}>
-              {value || '—'}
-            </Text>
-          </View>
+          <ValueRow key={label} label={label} value={value || '—'} />
         ))}
       </View>
     </Card>
@@ -52,7 +46,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.borderInset,
   },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
-  label: { flexShrink: 0, maxWidth: '45%' },
-  value: { flexShrink: 1 },
 });

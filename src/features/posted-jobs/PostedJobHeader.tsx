@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeroHeader } from '@/components/HeroHeader';
 import { SectionHeader } from '@/components/SectionHeader';
+import { ValueRow } from '@/components/ValueRow';
 import type { InformalJob } from '@/data/local-jobs/records';
 import { Banner } from '@/design/Banner';
 import { Card } from '@/design/Card';
@@ -78,22 +79,11 @@ function Verdict({ job: { moderationStatus, moderationRejectionReason } }: { job
 function Tools({ job: { toolsProvided, toolsRequired } }: { job: InformalJob }) {
   const t = useTranslate();
   if (!toolsProvided.length && !toolsRequired.length) return null;
-  const lists = [
-    [t('postJob.tools.youProvide'), toolsProvided],
-    [t('postJob.tools.workerBrings'), toolsRequired],
-  ] as const;
+  const listed = (tools: string[]) => tools.join(', ') || t('postJob.tools.none');
   return (
     <Card tone="subtle" style={styles.tools}>
-      {lists.map(([label, tools]) => (
-        <View key={label} style={styles.row}>
-          <Text variant="caption" tone="subtle" style={styles.label}>
-            {label}
-          </Text>
-          <Text variant="captionStrong" align="right" style={styles.value}>
-            {tools.join(', ') || t('postJob.tools.none')}
-          </Text>
-        </View>
-      ))}
+      <ValueRow label={t('postJob.tools.youProvide')} value={listed(toolsProvided)} />
+      <ValueRow label={t('postJob.tools.workerBrings')} value={listed(toolsRequired)} />
     </Card>
   );
 }
@@ -103,7 +93,4 @@ const styles = StyleSheet.create({
   section: { gap: spacing.sm },
   text: { paddingHorizontal: spacing.xs },
   tools: { gap: 10 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
-  label: { flexShrink: 0, maxWidth: '45%' },
-  value: { flexShrink: 1 },
 });
