@@ -6,7 +6,7 @@ import { colors, controlHeight, radius } from './tokens';
 
 export const ChoiceButton = ({ label, ...button }: ChoiceButtonProps) => (
   <BaseChoiceButton {...button} look={styles}>
-    <Text variant="captionStrong" tone={button.selected ? 'inverse' : 'disabled'} align="center">
+    <Text variant="captionStrong" tone={button.selected ? 'inverse' : 'faint'} align="center">
       {label}
     </Text>
   </BaseChoiceButton>
