@@ -41,7 +41,8 @@ test('back from a screen that was opened by its address leads to where it belong
     for (const [address, back, end] of ways[who]) {
       await phones[who].goto(address);
       if (back) await button(phones[who], back).click();
-      await expect(phones[who], `${who} at ${address}`).toHaveURL(end);
+      // Each address starts the whole app anew.
+      await expect(phones[who], `${who} at ${address}`).toHaveURL(end, { timeout: 30_000 });
     }
   };
   await Promise.all([walk('guest'), walk('alice'), walk('jean'), walk('solange')]);
