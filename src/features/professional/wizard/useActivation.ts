@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { router } from '@/core/links/links';
+import { finishWizard } from '@/core/links/links';
 import { useSubmit } from '@/core/query/useSubmit';
 import { useActivateProfileMutation } from '@/data/professional-profile/queries';
 import type { ActivateProfileInput } from '@/data/professional-profile/service';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+const WIZARD = '/(auth)/onboarding/professional';
 
 /** Makes the profile once nothing is missing, and leads on to the wizard's end. */
 export function useActivation() {
@@ -16,7 +18,7 @@ export function useActivation() {
   const activate = (profile: ActivateProfileInput, missing: string[]) => {
     setErrors(missing);
     if (missing.length) return;
-    submit(profile, { onSuccess: () => router.replace('/(auth)/onboarding/professional/success') });
+    submit(profile, { onSuccess: () => finishWizard(`${WIZARD}/start`, `${WIZARD}/success`) });
   };
   return { activate, isPending, problems: { errors, message: error && getApiErrorMessage(error, t) } };
 }
