@@ -19,7 +19,9 @@ const exports = {
     'dist-android',
   ],
 };
-const androidStart = { 'android start': [process.execPath, 'test/android-start.mjs'] };
+const androidStart = {
+  'android start': [process.execPath, 'node_modules/tsx/dist/cli.mjs', 'test/android-start.mjs'],
+};
 const journeys = { journeys: [process.execPath, 'node_modules/@playwright/test/cli.js', 'test'] };
 const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...journeyBuild.env };
 
