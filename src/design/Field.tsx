@@ -30,7 +30,7 @@ export const Field = ({ hint, hintIcon, error, children, style, ...label }: Fiel
     <FieldLabel {...label} variant="label" markVariant="caption" />
     {children}
     {error ? (
-      <Text variant="micro" tone="error">
+      <Text accessibilityLiveRegion="polite" variant="micro" tone="error">
         {error}
       </Text>
     ) : hint ? (

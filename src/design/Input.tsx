@@ -45,6 +45,7 @@ export function Input({
     <Field {...(!filled && caption)} {...{ hint, hintIcon, error }} style={[style, containerStyle]}>
       <Box
         accessibilityLabel={label}
+        accessibilityHint={error}
         {...control}
         caption={caption}
         style={[error && controlBox.error, controlStyle]}

@@ -41,6 +41,7 @@ export function Select({
     <Field {...(filled ? below : field)} style={[style, containerStyle]}>
       <Touchable
         label={accessibilityLabel ?? ((filled && label) || null)}
+        accessibilityHint={field.error}
         aria-valuetext={shown}
         onPress={onPress}
         pressedOpacity={0.8}
