@@ -79,6 +79,18 @@ export function chatCache(queryClient: QueryClient, userId: number) {
         .map(({ queryKey }) => Number(queryKey.at(-1)))
         .filter((id) => threadOf(id)?.some((row) => row.senderId === userId && row.id > 0 && !row.readAt)),
 
+    isOpen: (contactId: number) =>
+      !!queryClient
+        .getQueryCache()
+        .find({ queryKey: queryKeys.messages.thread(contactId) })
+        ?.isActive(),
+
+    /** What the contact wrote and the server counts as unread, as far as this phone knows. */
+    unreadFrom: (contactId: number) =>
+      (threadOf(contactId) ?? [])
+        .filter(({ senderId, readAt }) => senderId === contactId && !readAt)
+        .map(({ id }) => id),
+
     /** The person has read what the contact wrote. */
     clearUnread(contactId: number) {
       queryClient.setQueryData<MessageContact[]>(queryKeys.messages.contacts(), (contacts) =>

@@ -336,7 +336,14 @@ test('a gap is filled however often that fails, and nothing in it counts as read
 
   await pass(10_000);
   expect(alice.thread().map(({ content }) => content)).toEqual(['Muraho', 'At five?', 'Or six?']);
+  expect(alice.emitted).toEqual([]); // the conversation may be closed by now
+  alice.chat.markRead(JEAN);
   expect(alice.emitted).toEqual([['markMessagesRead', { contactId: JEAN }]]);
+
+  alice.disconnect();
+  alice.chat.markRead(JEAN);
+  await alice.connect();
+  expect(alice.emitted).toHaveLength(2);
 });
 
 test('a photo that could not be uploaded can be sent again, and is on the return to the app', async () => {

@@ -134,8 +134,8 @@ export function startChat(options: ChatOptions) {
   /** From where messages may be missing, until something has filled the gap: 0 for the first, null for none. */
   let missingSince: number | null = 0;
   let gapTimer: ReturnType<typeof setTimeout>;
-  /** Whom the person reads while messages may be missing: the server would count those as read, too. */
-  const readMeanwhile = new Set<number>();
+  /** What the person reads of whom while messages may be missing: the server would count those as read, too. */
+  const readMeanwhile = new Map<number, number[]>();
 
   async function catchUp() {
     const connect = ++connects;
@@ -144,9 +144,10 @@ export function startChat(options: ChatOptions) {
     refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
     if (connect === connects && state.connected) {
       if (found === 'nothing') gapTimer = setTimeout(() => void catchUp(), GAP_PAUSE_MS);
-      else endGap();
+      else void endGap(found);
     }
-    if (found === 'all missed') cache.openAndUnread().forEach((contactId) => void fetchReceipts(contactId));
+    // The missed messages don't tell who has read what in the meantime.
+    if (found === 'all missed') cache.openAndUnread().forEach((contactId) => void fetchNewest(contactId));
     if (connect === 1) return;
     invalidateForAnyNotification(queryClient);
     // Whatever else is on screen and could not be loaded meanwhile.
@@ -164,15 +165,19 @@ export function startChat(options: ChatOptions) {
     return 'conversations';
   }
 
-  function endGap() {
+  /** What the gap has brought is unread: where it is on the screen, that says by itself that it was seen. */
+  async function endGap(found: 'all missed' | 'conversations') {
     missingSince = null;
-    const contactIds = [...readMeanwhile];
+    const conversations = [...readMeanwhile];
     readMeanwhile.clear();
-    contactIds.forEach(markRead);
+    for (const [contactId, seen] of conversations) {
+      const isKnown = found === 'all missed' || cache.isOpen(contactId) || (await fetchNewest(contactId));
+      if (isKnown && cache.unreadFrom(contactId).every((id) => seen.includes(id))) markRead(contactId);
+    }
   }
 
   function markRead(contactId: number) {
-    if (missingSince !== null) return void readMeanwhile.add(contactId);
+    if (missingSince !== null) return void readMeanwhile.set(contactId, cache.unreadFrom(contactId));
     const newest = cache.newestFrom(contactId);
     if (!socket?.connected || lastRead.get(contactId) === newest) return;
     lastRead.set(contactId, newest);
@@ -181,10 +186,10 @@ export function startChat(options: ChatOptions) {
     refreshInbox();
   }
 
-  /** Who has read what in the meantime; the missed messages don't tell. */
-  async function fetchReceipts(contactId: number) {
+  async function fetchNewest(contactId: number) {
     const page = await whileHere(messagesService.threadPage(contactId).catch(() => null));
     page?.messages.forEach(cache.store);
+    return !!page;
   }
 
   /** False when the conversations have to be fetched anew. */
