@@ -11,7 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
+  timeout: 120_000, // two phones side by side take a minute on a busy machine
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {
