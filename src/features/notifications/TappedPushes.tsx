@@ -1,4 +1,4 @@
-import { useSegments } from 'expo-router';
+import { usePathname, useSegments } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useSession } from '@/core/session/useSession';
@@ -13,6 +13,7 @@ type Tap = ReturnType<Notifications['getLastNotificationResponse']>;
 export function TappedPushes({ notifications }: { notifications: Notifications }) {
   const { isReady, isSignedIn, onboardingStep, shell, seekerMode } = useSession();
   const [group] = useSegments();
+  const path = usePathname();
   const { mutate: markRead } = useMarkNotificationReadMutation();
   const [tap, setTap] = useState<Tap>(() => notifications.getLastNotificationResponse()); // it may have started the app
   const handledRef = useRef(new Set<string>());
@@ -32,7 +33,7 @@ export function TappedPushes({ notifications }: { notifications: Notifications }
     const payload = parsePushPayload(content.data);
     if (payload?.notificationId) markRead(payload.notificationId);
     const href = notificationHref(payload?.target, { shell, seekerMode }) ?? '/notifications';
-    openNotificationHref(href);
+    if (href !== path) openNotificationHref(href); // else the way back would lead to the same once more
   });
   const isAtHome =
     isSignedIn && isReady && !!shell && onboardingStep === 'done' && !!group && group !== '(auth)';

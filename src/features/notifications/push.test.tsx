@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
-import { router, Slot } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -68,7 +68,7 @@ async function start(session: Partial<typeof alice>, initialUrl = '/bookings') {
   const Layout = () => (
     <QueryClientProvider client={client}>
       <PushProvider>
-        <Slot />
+        <Stack />
       </PushProvider>
     </QueryClientProvider>
   );
@@ -139,6 +139,8 @@ describe('a tapped push', () => {
     await act(async () => router.replace('/bookings' as never));
     expect(path()).toBe('/bookings/42');
     expect(markRead.mock.calls).toEqual([[7]]);
+    await wait(700); // longer than between two quick taps
+    await tap('of the same', { type: 'BOOKING', id: 42 });
     await act(async () => router.back());
     await tap('a', { type: 'BOOKING', id: 42 });
     expect(path()).toBe('/bookings');
