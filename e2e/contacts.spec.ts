@@ -53,6 +53,9 @@ test('a mistyped number is mended, and its code leads on to what was chosen', as
   await page.getByLabel('Phone number').fill('788000002');
   await press(page, 'Save and send a new code');
   await expect(page.getByText('That contact belongs to another account.')).toBeVisible();
+  await press(page, 'Sign in');
+  await expect(page.getByLabel('Phone number').filter({ visible: true })).toHaveValue('788 000 002');
+  await press(page, 'Back');
   await desk.unreachable();
   await page.getByLabel('Phone number').fill('788555004');
   await press(page, 'Save and send a new code');

@@ -122,7 +122,7 @@ export function CodeEntry({
   const isAtEmail = isEmail(sent.destination);
   /** Only an account that is being set up can still change its contact. */
   const changeContact = () => {
-    if (!isDeferred && !(sent.isFollowUp && isSignedIn)) return goBack();
+    if (isSignIn || !(isDeferred || (sent.isFollowUp && isSignedIn))) return goBack();
     router.push(withParams('/(auth)/change-contact', { channel: isAtEmail ? 'email' : 'phone', next }));
   };
   const askForNewCode = () =>
