@@ -33,13 +33,13 @@ export async function deleteFiles(start: string): Promise<void> {
   for (const file of Paths.document.list()) if (file.name.startsWith(start)) file.delete();
 }
 
-/** The newest file with something in it that has come into a folder of the cache since then. */
-export async function newestInCache(folder: string, since: number): Promise<string | null> {
+/** The newest file with something in it that has come into a folder of the cache between these moments. */
+export async function newestInCache(folder: string, since: number, until: number): Promise<string | null> {
   const directory = new Directory(Paths.cache, folder);
   const files = directory.exists ? directory.list().filter((entry) => entry instanceof File) : [];
   const recent = files
     .map(({ uri, size, modificationTime }) => ({ uri, size, at: modificationTime ?? 0 }))
-    .filter(({ size, at }) => size > 0 && at >= since)
+    .filter(({ size, at }) => size > 0 && at >= since && at < until)
     .sort((a, b) => b.at - a.at);
   return recent[0]?.uri ?? null;
 }

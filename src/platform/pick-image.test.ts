@@ -56,5 +56,5 @@ test('a picture is found again that the phone could not note before it ended the
   picker.getPendingResultAsync.mockResolvedValue(null);
   jest.mocked(newestInCache).mockResolvedValue('file:///cache/ImagePicker/1.jpg');
   expect(await takeLostPicture('photo', 17)).toMatchObject({ name: 'photo.jpg' });
-  expect(newestInCache).toHaveBeenCalledWith('ImagePicker', 17);
+  expect(newestInCache).toHaveBeenCalledWith('ImagePicker', 17, expect.any(Number));
 });

@@ -16,6 +16,9 @@ const limits = {
   document: { width: 1800, quality: 0.85 },
 };
 
+/** No picture of this run of the app is older: this module runs when the first one is asked for. */
+const runBegan = Date.now();
+
 /** Null when the person gave it up. */
 export async function pickImage(source: 'camera' | 'library', kind: ImageKind): Promise<PickedImage | null> {
   const [ask, open] =
@@ -39,12 +42,12 @@ function refusal(error: unknown): null {
 /**
  * A picture whose camera outlived the app. The phone hands it to the next start only when it had time to note it;
  * else it lies where the camera has put it. All pictures lie there, those of identity documents too: only the form
- * that had opened the camera may ask, for what has come since that moment.
+ * that had opened the camera may ask, for what has come since that moment and before the app began anew.
  */
 export async function takeLostPicture(kind: ImageKind, since: number): Promise<UploadFile | null> {
   const result = await ImagePicker.getPendingResultAsync();
   const handed = result && 'assets' in result ? result.assets?.[0] : undefined;
-  const uri = handed?.uri ?? (await newestInCache('ImagePicker', since));
+  const uri = handed?.uri ?? (await newestInCache('ImagePicker', since, runBegan));
   return uri ? downscale(uri, kind, handed?.width) : null;
 }
 

@@ -13,6 +13,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { openSettings } from '@/platform/links';
 import { pickImage } from '@/platform/pick-image';
 
+import { forgetLostPhoto } from '../wizard/draft-photo';
 import { DOCUMENT_TYPES, documentTypeLabel } from './document-types';
 
 interface IdentityUploadModalProps {
@@ -49,6 +50,7 @@ export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }:
     onClose();
   };
   const upload = async (source: Source) => {
+    void forgetLostPhoto();
     const picked = await pickImage(source, 'document').catch(() => 'failed' as const);
     if (!picked || !isOpenRef.current) return;
     setDenied(picked !== 'failed' && !!picked.denied);

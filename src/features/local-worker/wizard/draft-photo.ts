@@ -28,6 +28,9 @@ export async function takeLostPhoto(): Promise<UploadFile | null> {
   return file && kept(file);
 }
 
+/** For before an identity document is photographed: it must not come back as the photo that everybody sees. */
+export const forgetLostPhoto = () => deleteFile(ASKED).catch(() => undefined);
+
 export const forgetDraftPhotos = () => deleteFiles(WIZARD_PHOTO_FILES);
 
 /** Under a new name each time: a picture that was drawn is drawn again for the same one. */
