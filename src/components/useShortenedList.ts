@@ -1,21 +1,35 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQueryClient, type InfiniteData } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { AppState, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { keepFirstPage } from '@/data/paging';
+import { keepPages } from '@/data/paging';
 
-/** Who leaves a long list at its top comes back to its first page; who has scrolled into it finds the place again. */
-export function useShortenedList({ data }: { data: unknown }) {
+/**
+ * Who leaves a long list finds the place again, and nothing below it: what is fetched again costs a request a page.
+ * Opened anew, the list begins at its top.
+ */
+export function useShortenedList({ data }: { data: InfiniteData<unknown> | readonly unknown[] | undefined }) {
   const queryClient = useQueryClient();
   const navigation = use(NavigationContext);
-  const offsetRef = useRef(0);
-  const shorten = useEffectEvent(() => {
-    if (offsetRef.current < NEAR_THE_TOP) keepFirstPage(queryClient, data);
+  const readRef = useRef(0); // the share of the list that lies above the lower edge of the screen
+  const shorten = useEffectEvent((share: number) => {
+    if (data && 'pages' in data)
+      keepPages(queryClient, data, Math.max(1, Math.ceil(share * data.pages.length)));
   });
-  useEffect(() => navigation?.addListener('blur', () => shorten()), [navigation]);
-  return (event: NativeSyntheticEvent<NativeScrollEvent>) =>
-    void (offsetRef.current = event.nativeEvent.contentOffset.y);
+  useEffect(() => navigation?.addListener('blur', () => shorten(readRef.current)), [navigation]);
+  useEffect(() => {
+    const app = AppState.addEventListener('change', (state) => {
+      if (state === 'background') shorten(readRef.current);
+    });
+    return () => {
+      app.remove();
+      shorten(0);
+    };
+  }, []);
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+    if (contentSize.height)
+      readRef.current = (contentOffset.y + layoutMeasurement.height) / contentSize.height;
+  };
 }
-
-const NEAR_THE_TOP = 600;

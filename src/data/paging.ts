@@ -70,8 +70,8 @@ export const byCursor = {
 export const itemsOf = <Row>({ data }: { data?: { pages: { items: Row[] }[] } }): Row[] | undefined =>
   data?.pages.flatMap(({ items }) => items);
 
-/** Cuts a long list in the cache down to its first page: fetched again, it then costs one request and not one a page. */
-export function keepFirstPage(queryClient: QueryClient, data: unknown): void {
+/** Cuts off the later pages of a list in the cache: fetched again, it costs a request a page. */
+export function keepPages(queryClient: QueryClient, data: unknown, count: number): void {
   const held = queryClient
     .getQueryCache()
     .getAll()
@@ -79,7 +79,8 @@ export function keepFirstPage(queryClient: QueryClient, data: unknown): void {
   if (!held) return;
   queryClient.setQueryData<InfiniteData<unknown>>(
     held.queryKey,
-    (list) => list?.pages && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+    (list) =>
+      list?.pages && { pages: list.pages.slice(0, count), pageParams: list.pageParams.slice(0, count) },
     { updatedAt: held.state.dataUpdatedAt }, // it is as old as before
   );
 }
