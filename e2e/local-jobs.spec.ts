@@ -58,7 +58,7 @@ test('a refused proposal shows why, and the feed reads on past jobs that have ha
   const [grace, secondPhone] = [await phoneOf('grace'), await phoneOf('grace')];
   const jobs: any[] = await held(grace, 'informal-jobs?status=OPEN&per_page=11');
   const next = jobs.pop();
-  await secondPhone.goto(`/local-jobs/${jobs[0].id}`);
+  await secondPhone.goto(`/local-jobs/${jobs[0].id}/applied`); // the job itself opens: nothing was sent yet
   await button(secondPhone, 'Apply for this job').click();
   await secondPhone.getByLabel('Your proposal total').fill('35000');
 

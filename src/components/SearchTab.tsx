@@ -30,7 +30,10 @@ export function useSearch<Filters>(unfiltered: Filters) {
     setText('');
     setFilters(unfiltered);
   };
-  return { text, setText, filters, setFilters, clear, settledText: useSettled(text) };
+  // A blank more or less finds the same. An emptied field needs no pause: its list is usually there already.
+  const wanted = text.trim();
+  const settled = useSettled(wanted);
+  return { text, setText, filters, setFilters, clear, settledText: wanted && settled };
 }
 
 interface SearchTabProps<Row, Filters extends ByTrade> extends Pick<
