@@ -13,29 +13,21 @@ import { isApplicationSent } from './application-draft';
 
 /** Right after an application was sent. Whoever comes by the address is told so only when there is one. */
 export function ApplicationSentScreen() {
+  const t = useTranslate();
   const id = useRecordId();
   const isNew = isApplicationSent(id);
-  const frame = useFrame(id);
   const applications = useMyApplicationsQuery(!isNew && isRecordId(id));
-  if (isNew) return <ApplicationSent id={id} />;
+  const job = useJobQuery(id);
+  const isSent = isNew || applications.data?.some((mine) => mine.job.id === id);
+  if (isSent === false) return <Redirect href={`/jobs/${id}`} />;
   return (
-    <LoadedRecord {...frame} query={applications}>
-      {(mine) =>
-        mine.some(({ job }) => job.id === id) ? (
-          <ApplicationSent id={id} />
-        ) : (
-          <Redirect href={`/jobs/${id}`} />
-        )
-      }
-    </LoadedRecord>
-  );
-}
-
-/** That loading the job again may fail says nothing about the application. */
-function ApplicationSent({ id }: { id: number }) {
-  const t = useTranslate();
-  return (
-    <LoadedRecord {...useFrame(id)} query={useJobQuery(id)}>
+    <LoadedRecord
+      id={id}
+      query={isSent ? job : { ...applications, data: undefined }}
+      placeholder={<MomentSkeleton label={t('jobs.applied.loading')} />}
+      missing={t('jobs.detail.invalidLink')}
+      onBack={() => goBackOr('/(worker)/activity')}
+    >
       {({ title, company, user }) => (
         <SentMoment
           mark={{ size: 78, color: colors.primary, disc: colors.lime }}
@@ -53,15 +45,4 @@ function ApplicationSent({ id }: { id: number }) {
       )}
     </LoadedRecord>
   );
-}
-
-/** What both records have in common while they load, and when they can't. */
-function useFrame(id: number) {
-  const t = useTranslate();
-  return {
-    id,
-    placeholder: <MomentSkeleton label={t('jobs.applied.loading')} />,
-    missing: t('jobs.detail.invalidLink'),
-    onBack: () => goBackOr('/(worker)/activity'),
-  };
 }
