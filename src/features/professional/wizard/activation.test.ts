@@ -19,25 +19,31 @@ test('all that is missing is named at once, in the order of the screen', () => {
   expect(missingFrom(draft(basics), 'No skill.', t)).toEqual([]);
 });
 
-test('a CV goes along even when it could not be read, and with it all that could', () => {
-  const cv = { cvUrl: '/files/1', cvImportId: '5', bio: '  ' };
+const cv = { cvUrl: '/files/1', cvImportId: '5' };
+const file = { ...cv, source: 'cv_import' };
+const languages = [{ languageId: 1, proficiency: 'NATIVE' as const }];
+
+test.each([
+  ['without a CV', manualProfile, {}, { source: 'manual' }],
+  ['with one that says nothing', manualProfile, cv, file],
+  [
+    'with one that says something',
+    manualProfile,
+    { ...cv, bio: ' I care. ', experiences: [role], languages },
+    { ...file, bio: 'I care.', experiences: [role], educations: [], languages },
+  ],
+  ['with one whose history was thrown out', manualProfile, { ...cv, bio: 'I drive.', languages }, file],
+  [
+    'looked over',
+    reviewedProfile,
+    { ...cv, bio: '  ', languages },
+    { ...file, experiences: [], educations: [], languages },
+  ],
+])('a profile %s', (_case, profileOf, read, sent) => {
   const location = {
-    country: 'Rwanda',
-    location: 'Kicukiro',
-    district: 'Kicukiro',
+    ...{ country: 'Rwanda', location: 'Kicukiro', district: 'Kicukiro' },
     districts: basics.districts,
   };
-  const plain = { title: 'Nurse', skillIds: [7], location };
-  const imported = { ...plain, source: 'cv_import', cvUrl: '/files/1', cvImportId: '5' };
-  const sent = (body: object) => JSON.parse(JSON.stringify(body));
-  expect(sent(manualProfile(draft(basics)))).toEqual({ ...plain, source: 'manual' });
-  expect(sent(manualProfile(draft({ ...basics, ...cv })))).toEqual(imported);
-  expect(sent(manualProfile(draft({ ...basics, ...cv, experiences: [role] })))).toEqual({
-    ...imported,
-    experiences: [role],
-  });
-  expect(sent(reviewedProfile(draft({ ...basics, ...cv })))).toEqual({
-    ...imported,
-    ...{ experiences: [], educations: [], languages: [] },
-  });
+  const body = profileOf(draft({ ...basics, ...read }));
+  expect(JSON.parse(JSON.stringify(body))).toEqual({ title: 'Nurse', skillIds: [7], location, ...sent });
 });

@@ -21,7 +21,10 @@ export function missingFrom(draft: ProfessionalDraft, noSkill: string, t: Transl
   ];
 }
 
-/** By hand. A CV belongs to the profile all the same, with what little could be read in it. */
+/**
+ * By hand. A CV belongs to the profile all the same, with what could be read in it: unless its owner has taken out
+ * every role and study, as from somebody else's CV.
+ */
 export function manualProfile({
   title,
   skillIds,
@@ -29,6 +32,7 @@ export function manualProfile({
   ...cv
 }: ProfessionalDraft): ActivateProfileInput {
   const first = districts[0] ?? '';
+  const isKept = cv.experiences.length + cv.educations.length > 0;
   return {
     title,
     skillIds,
@@ -36,20 +40,21 @@ export function manualProfile({
     source: cv.cvUrl ? 'cv_import' : 'manual',
     cvUrl: cv.cvUrl,
     cvImportId: cv.cvImportId,
-    bio: cv.bio.trim() || undefined,
-    experiences: ifAny(cv.experiences),
-    educations: ifAny(cv.educations),
-    languages: ifAny(cv.languages),
+    ...(isKept && readIn(cv)),
   };
 }
 
-const ifAny = <Entry>(entries: Entry[]) => (entries.length ? entries : undefined);
-
-/** With all that the CV said, also where that is nothing. */
 export const reviewedProfile = (draft: ProfessionalDraft): ActivateProfileInput => ({
   ...manualProfile(draft),
   source: 'cv_import',
-  experiences: draft.experiences,
-  educations: draft.educations,
-  languages: draft.languages,
+  ...readIn(draft),
+});
+
+type Read = Pick<ProfessionalDraft, 'bio' | 'experiences' | 'educations' | 'languages'>;
+
+const readIn = ({ bio, experiences, educations, languages }: Read) => ({
+  bio: bio.trim() || undefined,
+  experiences,
+  educations,
+  languages,
 });
