@@ -29,7 +29,7 @@ interface Handlers {
  * Everything that moves a booking on. `take` runs one step at a time and ignores the second of two quick
  * presses, also where that would hit the button that has just taken the first one's place. A list hands in the
  * guard that all its rows share. Who has opened something else by the time of the answer is led on when they come
- * back; a refusal is told wherever they are.
+ * back to the form that it was for, but not out of a list; a refusal is told wherever they are.
  */
 export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMove>) {
   const t = useTranslate();
@@ -43,12 +43,12 @@ export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMov
         setBusy(true);
         const outcome = await step();
         setBusy(false);
-        if (outcome.kind === 'done') return;
+        if (outcome.kind === 'done') return isInFront();
         if (isInFront()) onFailed(outcome.message);
         else showAlert(t('bookings.updateFailed'), outcome.message);
         throw outcome.error; // the next press may follow at once
       },
-      { onSuccess: onDone },
+      { onSuccess: (wasThere) => (wasThere || !shared) && onDone?.() },
     );
 
   const update = useUpdateInformalBookingMutation(id);
