@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/design/Button';
 import { PillButton } from '@/design/PillButton';
@@ -11,6 +11,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 /** Stands under an open job where somebody with an account would apply. */
 export function GuestApplyFooter() {
   const t = useTranslate();
+  const { fontScale } = useWindowDimensions();
   return (
     <designV1.StickyFooter style={styles.footer}>
       <Text variant="caption" tone="subtle" align="center">
@@ -28,16 +29,25 @@ export function GuestApplyFooter() {
           tone="inkLime"
           label={t('explore.guest.join')}
           onPress={guestEntry.join}
-          style={styles.join}
+          style={[styles.join, { flexBasis: ROOM_FOR_JOIN * fontScale }]}
         />
       </View>
     </designV1.StickyFooter>
   );
 }
 
+/** With less it gets a line of its own. */
+const ROOM_FOR_JOIN = 150;
+
 const styles = StyleSheet.create({
   footer: { flexDirection: 'column', gap: 10 },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
   login: { flexShrink: 0, minHeight: controlHeight.cta },
-  join: { flex: 1 },
+  join: { flexGrow: 1, flexShrink: 1 },
 });
