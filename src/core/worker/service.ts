@@ -10,6 +10,7 @@ import type {
   WorkerCertification,
   WorkerReference,
 } from './records';
+import { settledWorker } from './settled-worker';
 
 interface Trade {
   title: string;
@@ -49,15 +50,11 @@ type OfferingReply = Envelope<ServiceOffering>;
 
 const profileOf = (reply: ProfileReply | undefined) => settled(dataOf(reply));
 
-/** A server may leave out what a new profile doesn't have yet, and send the average as a text. */
 const settled = (profile: InformalWorkerProfile): InformalWorkerProfile => ({
-  ...profile,
+  ...settledWorker(profile),
   certifications: rowsOf(profile.certifications),
   references: rowsOf(profile.references),
   portfolioItems: rowsOf(profile.portfolioItems),
-  ratings: rowsOf(profile.ratings),
-  workLocation: profile.workLocation ?? undefined,
-  averageRating: Number(profile.averageRating) || 0,
 });
 
 /** The signed-in local worker's own profile. */

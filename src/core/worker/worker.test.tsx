@@ -105,5 +105,6 @@ test('a profile may come without the lists that are empty, and with its average 
     references: [],
     portfolioItems: [],
     ratings: [],
+    serviceOfferings: [],
   });
 });

@@ -1,6 +1,7 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import type { Availability, PublicWorker } from '@/core/worker/records';
+import { settledWorker } from '@/core/worker/settled-worker';
 import { pageResult, type PageResult } from '@/data/paging';
 
 export interface TalentFilters {
@@ -46,12 +47,9 @@ export const talentService = {
       .then(settled),
 };
 
-/** A server may leave out what a worker doesn't have yet, send the average as a text, and know more states than we do. */
+/** A newer server may know more states than we do. */
 const settled = (worker: PublicWorker): PublicWorker => ({
-  ...worker,
-  averageRating: Number(worker.averageRating) || 0,
-  ratings: rowsOf(worker.ratings),
-  serviceOfferings: rowsOf(worker.serviceOfferings),
+  ...settledWorker(worker),
   effectiveAvailability:
     AVAILABILITIES.find((known) => known === worker.effectiveAvailability) ?? 'AVAILABLE',
 });
