@@ -2,10 +2,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, spacing } from '@/design/tokens';
 
+import { OfflineWait } from './OfflineWait';
+
 /** Covers the screen while it is being settled who is signed in. */
 export const BootingView = () => (
   <View style={styles.cover}>
     <ActivityIndicator size="large" color={colors.primary} />
+    <OfflineWait />
   </View>
 );
 
@@ -14,6 +17,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: spacing.sm,
     padding: spacing.lg,
     backgroundColor: colors.background,
   },

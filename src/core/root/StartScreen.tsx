@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { OfflineWait } from '@/components/OfflineWait';
 import { trackJourneyResumed } from '@/core/journey/events';
 import { Redirect } from '@/core/links/links';
 import { resumedStep, startVerdict } from '@/core/session/shell-verdict';
 import { useSession } from '@/core/session/useSession';
-import { colors } from '@/design/v1/tokens';
+import { colors, spacing } from '@/design/v1/tokens';
 
 let resumeReported = false; // once in a run of the app
 
@@ -24,10 +25,18 @@ export function StartScreen() {
   return (
     <View style={styles.booting}>
       <ActivityIndicator size="large" color={colors.primary} />
+      <OfflineWait />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  booting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background },
+  booting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+    padding: spacing.lg,
+    backgroundColor: colors.background,
+  },
 });
