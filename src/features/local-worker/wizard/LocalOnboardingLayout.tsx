@@ -1,13 +1,13 @@
-import { RequireAccount } from '@/components/RequireAccount';
+import { RequireJobSeeker } from '@/components/RequireJobSeeker';
 import { StackLayout } from '@/components/StackLayout';
 
 import { WizardDraftProvider } from './wizard-draft';
 
 /** The wizard that makes a job seeker a local worker with a profile that clients find. */
 export const LocalOnboardingLayout = () => (
-  <RequireAccount>
+  <RequireJobSeeker>
     <WizardDraftProvider>
       <StackLayout />
     </WizardDraftProvider>
-  </RequireAccount>
+  </RequireJobSeeker>
 );

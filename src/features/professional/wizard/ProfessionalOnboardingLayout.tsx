@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { RequireAccount } from '@/components/RequireAccount';
+import { RequireJobSeeker } from '@/components/RequireJobSeeker';
 import { StackLayout } from '@/components/StackLayout';
 import { router } from '@/core/links/links';
 import { ErrorState } from '@/design/ErrorState';
@@ -13,11 +13,11 @@ import { ProfessionalDraftProvider } from './professional-draft';
 
 /** The wizard that makes a job seeker a professional with a profile, out of a CV or by hand. */
 export const ProfessionalOnboardingLayout = () => (
-  <RequireAccount>
+  <RequireJobSeeker>
     <ProfessionalDraftProvider>
       <StackLayout background={colors.surface} screenLayout={wizardBoundary} />
     </ProfessionalDraftProvider>
-  </RequireAccount>
+  </RequireJobSeeker>
 );
 
 /** Around each screen, inside the draft: what is known so far outlives a crash. */
