@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
-import { useOnePress } from '@/core/query/useOnePress';
+import { useOneMove } from '@/core/query/useOnePress';
 import { useSession } from '@/core/session/useSession';
 import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
@@ -43,17 +43,19 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
   const { shell, seekerMode } = useSession();
   const cachedScore = useCachedMatchScore(job.id);
   const saving = useSaveJobMutation();
-  const press = useOnePress();
+  const press = useOneMove();
 
+  const saveJob = () =>
+    saving.mutateAsync(job.id).catch((error: unknown) => {
+      showAlert(t('jobs.detail.save'), getApiErrorMessage(error));
+      throw error; // the next press may follow at once
+    });
   const isSaved = saving.isSuccess;
   const save = {
     name: isSaved ? 'bookmark-bold' : 'bookmark-linear',
     accessibilityLabel: t(isSaved ? 'jobs.detail.saved' : 'jobs.detail.save'),
     disabled: saving.isPending || isSaved,
-    onPress: () =>
-      press(() => saving.mutateAsync(job.id), {
-        onError: (error) => showAlert(t('jobs.detail.save'), getApiErrorMessage(error)),
-      }),
+    onPress: () => press(saveJob),
   } as const;
   const isScreenedOut = job.userScreeningStatus?.isDisqualified;
   // Notifications lead people of the local lane here too, and their search finds no professional jobs.
