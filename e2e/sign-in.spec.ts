@@ -36,7 +36,8 @@ test('somebody comes back: a wrong code, a new one after the wait, and home', as
   await page.getByText('Resend code').click();
   await expect(page.getByText('Resend in 0:')).toBeVisible();
 
-  await enter(page, await desk.codeFor('+250788000002'));
+  const second = await desk.codeFor('+250788000002');
+  await enter(page, `${second.slice(0, 3)} ${second.slice(3)}`); // as a message may have it
   await expect(page.getByText('Jean', { exact: true })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
 });

@@ -46,6 +46,7 @@ export function BaseOtpInput({
   const active = focused ? Math.min(value.length, length - 1) : -1;
 
   const edit = (text: string) => {
+    if (value.length === length && text.startsWith(value) && text !== value) return; // typed on past the end
     const digits = text.replace(/\D/g, '').slice(0, length);
     onChange(digits);
     if (digits.length === length) onComplete?.(digits);
@@ -75,7 +76,7 @@ export function BaseOtpInput({
         autoFocus={autoFocus}
         keyboardType="number-pad"
         autoComplete="one-time-code"
-        maxLength={length}
+        maxLength={2 * length} // a code may have been copied as "123 456"
         caretHidden
         style={styles.input}
       />
