@@ -77,7 +77,7 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
-  const noteScroll = useShortenedList(query);
+  const noteScroll = useShortenedList(query.data, rows);
 
   const isHidden = query.isError && onFailure === 'replace rows';
   const shown = isHidden ? [] : withoutRepeats(rows, keyOf);

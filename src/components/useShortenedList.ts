@@ -9,13 +9,18 @@ import { keepPages } from '@/data/paging';
  * Who leaves a long list finds the place again, and nothing below it: what is fetched again costs a request a page.
  * Opened anew, the list begins at its top.
  */
-export function useShortenedList({ data }: { data: InfiniteData<unknown> | readonly unknown[] | undefined }) {
+export function useShortenedList<Row>(
+  data: InfiniteData<{ items: Row[] }> | readonly Row[] | undefined,
+  rows: readonly Row[],
+) {
   const queryClient = useQueryClient();
   const navigation = use(NavigationContext);
   const readRef = useRef(0); // the share of the list that lies above the lower edge of the screen
   const shorten = useEffectEvent((share: number) => {
-    if (data && 'pages' in data)
-      keepPages(queryClient, data, Math.max(1, Math.ceil(share * data.pages.length)));
+    if (!data || !('pages' in data)) return;
+    const read = new Set(rows.slice(0, Math.ceil(share * rows.length) || 1)); // they may stand in another order
+    const last = data.pages.findLastIndex(({ items }) => items.some((row) => read.has(row)));
+    keepPages(queryClient, data, Math.max(1, last + 1));
   });
   useEffect(() => navigation?.addListener('blur', () => shorten(readRef.current)), [navigation]);
   useEffect(() => {
