@@ -15,12 +15,17 @@ import { colors, shadows, spacing, tints } from './v1/tokens';
  * Lies over every screen while the phone is offline. After a moment only its glyph is left, at the edge: the way
  * back and the title are needed offline too. A press opens it again.
  */
-export function OfflineBanner() {
+export function OfflineBanner({ glyphTop = BELOW_HEADERS }: OfflineBannerProps) {
   const { isOffline } = useNetworkStatus();
-  return isOffline ? <Notice /> : null;
+  return isOffline ? <Notice glyphTop={glyphTop} /> : null;
 }
 
-function Notice() {
+interface OfflineBannerProps {
+  /** Where the glyph covers nothing that can be pressed. */
+  glyphTop?: number;
+}
+
+function Notice({ glyphTop }: Required<OfflineBannerProps>) {
   const { top } = useSafeAreaInsets();
   const t = useTranslate();
   const [isOpen, setOpen] = useState(true);
@@ -36,7 +41,7 @@ function Notice() {
         label={t('common.offline.title')}
         onPress={() => setOpen(true)}
         hitSlop={{ left: 16 }}
-        style={[styles.tab, { top: top + BELOW_HEADERS }]}
+        style={[styles.tab, { top: top + glyphTop }]}
       >
         <Icon name="wifi-router-minimalistic-linear" size={18} color={colors.white} />
       </Touchable>

@@ -75,7 +75,7 @@ function OpenModal({
         </View>
       </KeyboardAvoidingView>
       {/* The one of the screen lies below. */}
-      <OfflineBanner />
+      <OfflineBanner glyphTop={spacing.xs} />
     </NativeModal>
   );
 }

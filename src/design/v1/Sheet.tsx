@@ -126,7 +126,7 @@ export function Sheet({
         </Animated.View>
       </KeyboardAvoidingView>
       {/* The one of the screen lies below. */}
-      <OfflineBanner />
+      <OfflineBanner glyphTop={spacing.xs} />
     </Modal>
   );
 }
