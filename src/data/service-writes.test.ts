@@ -212,7 +212,10 @@ test('an application is sent, and an interview confirmed', async () => {
   const proposed = applications
     .flatMap(({ interviews }) => interviews)
     .find(({ status }) => status === 'PROPOSED')!;
-  await interviewsService.confirm(proposed.id);
+  const asItWas = { ...proposed, startTime: inDays(1) };
+  await expect(interviewsService.confirm(asItWas)).rejects.toMatchObject({ status: 409 });
+  expect(await interviewsService.byId(proposed.id)).toMatchObject({ status: 'PROPOSED' });
+  await interviewsService.confirm(proposed);
   expect(await interviewsService.byId(proposed.id)).toMatchObject({ status: 'ACCEPTED' });
 });
 

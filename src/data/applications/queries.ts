@@ -55,7 +55,7 @@ export function useConfirmInterviewMutation(id: number) {
     queryKeys.dashboard.all,
   );
   return useMutation({
-    mutationFn: () => interviewsService.confirm(id),
+    mutationFn: interviewsService.confirm,
     onSuccess: refresh,
     onError: () => void refresh(), // it may have been cancelled meanwhile
   });

@@ -1,6 +1,9 @@
 import { api } from '@/core/api/api';
+import { ApiError } from '@/core/api/api-error';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { jobListPage, type JobListReply, type PageResult } from '@/data/paging';
+import { interviewSlot } from '@/i18n/formatters';
+import { t } from '@/i18n/t';
 
 import type { Application, InformalApplication, Interview } from './records';
 
@@ -48,7 +51,13 @@ export const interviewsService = {
     return { ...interview, interviewers: rowsOf(interview.interviewers) };
   },
 
-  confirm: async (id: number): Promise<void> => {
+  /** For the time that the person has read: when it was moved since, the refusal tells the new one. */
+  confirm: async ({ id, startTime }: Pick<Interview, 'id' | 'startTime'>): Promise<void> => {
+    const { startTime: current } = await interviewsService.byId(id);
+    if (current !== startTime) {
+      const news = [t('applications.interview.scheduled'), interviewSlot(current)];
+      throw new ApiError(news.filter(Boolean).join(' · '), 409);
+    }
     await api.put(`interviews/accept/${id}`);
   },
 };

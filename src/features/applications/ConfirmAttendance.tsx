@@ -15,7 +15,8 @@ import { showAlert } from '@/platform/alert';
 import { attendanceAction } from './interview';
 
 /** The job seeker's word that they will come. */
-export function ConfirmAttendance({ interview: { id, status, endTime } }: { interview: Interview }) {
+export function ConfirmAttendance({ interview }: { interview: Interview }) {
+  const { id, status, endTime } = interview;
   const t = useTranslate();
   const { mutateAsync: confirm } = useConfirmInterviewMutation(id);
   const press = useOneMove(); // pressed without a connection it is sent later, wherever people are by then
@@ -28,7 +29,7 @@ export function ConfirmAttendance({ interview: { id, status, endTime } }: { inte
     press(async () => {
       setSending(true);
       const outcome = await settle(
-        confirm,
+        () => confirm(interview),
         async () => (await interviewsService.byId(id)).status === 'ACCEPTED',
       );
       setSending(false);
