@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { createContext, use, useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import { networkFailure } from '@/core/api/api-error';
 import { currentSignIn, getSession, subscribeToSession } from '@/core/api/token-record';
 import { useSession } from '@/core/session/useSession';
 import type { UploadFile } from '@/platform/upload-file';
@@ -52,8 +53,9 @@ export function SocketProvider({ children }: { children: ReactNode }) {
   }, [userId, signIn, queryClient]);
 
   const chatOfOwner = () => {
-    if (!chatRef.current) throw new Error('You must be signed in to send messages.');
-    return chatRef.current;
+    if (chatRef.current) return chatRef.current;
+    // Opened without a connection, the phone doesn't know yet whose messages these are.
+    throw isSignedIn ? networkFailure() : new Error('You must be signed in to send messages.');
   };
   const value: MessageSocketContext = {
     connected,
