@@ -55,7 +55,7 @@ export interface ProfessionalProfileRecord {
   educations: Education[];
   languages: ProfileLanguage[];
   cvUrl: string | null;
-  strengthMetrics: StrengthMetrics;
+  strengthMetrics: StrengthMetrics | null;
 }
 
 export interface ProfileLanguageOption {

@@ -1,6 +1,6 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
-import { dataOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { upload } from '@/core/api/upload';
 import { parseCv } from '@/data/cv/service';
 import type { UploadFile } from '@/platform/upload-file';
@@ -36,13 +36,13 @@ export const professionalProfileService = {
   mine: (signal?: AbortSignal): Promise<ProfessionalProfileRecord | null> =>
     api
       .get<Partial<ProfileReply>>('profiles/mine', { signal })
-      .then(({ data }) => data ?? null, nullIfMissing),
+      .then(({ data }) => (data ? settled(data) : null), nullIfMissing),
 
   parseCv,
 
   /** Whoever has a profile already gets this one in its place. */
   activate: (profile: ActivateProfileInput, idempotencyKey?: string) =>
-    api.post<ProfileReply>('profiles/activate', profile, { idempotencyKey }).then(dataOf),
+    api.post<ProfileReply>('profiles/activate', profile, { idempotencyKey }).then(dataOf).then(settled),
 
   /** Those that can be chosen. */
   languages: (signal?: AbortSignal) =>
@@ -51,7 +51,9 @@ export const professionalProfileService = {
   updateBio: (profileId: number, bio: string) => put(`profiles/${profileId}/bio`, { bio }),
 
   uploadPhoto: (file: UploadFile) =>
-    upload<ProfessionalProfileRecord>('profiles/add-photo', { method: 'PUT', field: 'photo', file }),
+    upload<ProfessionalProfileRecord>('profiles/add-photo', { method: 'PUT', field: 'photo', file }).then(
+      settled,
+    ),
 
   addExperience: (profileId: number, experience: ExperienceInput, idempotencyKey?: string) =>
     put(`profiles/${profileId}/experiences`, experience, idempotencyKey),
@@ -75,4 +77,14 @@ export const professionalProfileService = {
 };
 
 const put = (path: string, body: unknown, idempotencyKey?: string) =>
-  api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf);
+  api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf).then(settled);
+
+/** A new profile may come without its lists and its strength. */
+const settled = (profile: ProfessionalProfileRecord): ProfessionalProfileRecord => ({
+  ...profile,
+  skills: rowsOf(profile.skills),
+  experiences: rowsOf(profile.experiences),
+  educations: rowsOf(profile.educations),
+  languages: rowsOf(profile.languages),
+  strengthMetrics: profile.strengthMetrics ?? null,
+});

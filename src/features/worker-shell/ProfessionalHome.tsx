@@ -68,7 +68,7 @@ export function ProfessionalHome() {
           )}
           <CompletionNudge
             percent={dashboard.data.profileCompletionPercentage}
-            suggestion={profile.data?.strengthMetrics.suggestedImprovements[0]}
+            suggestion={profile.data?.strengthMetrics?.suggestedImprovements[0]}
             onPress={() => goToTab('/(worker)/profile')}
           />
         </>

@@ -35,7 +35,7 @@ function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
   const name = firstName(user?.name);
   const headline = isVerified ? 'allSet' : 'lastStep';
   // Until the contact is proved, the profile tab can't be opened.
-  const missing = profile.strengthMetrics.sections.filter(({ isComplete }) => !isComplete).length;
+  const missing = profile.strengthMetrics?.sections.filter(({ isComplete }) => !isComplete).length;
   return (
     <MomentScreen
       mark={
@@ -62,7 +62,7 @@ function ProfileReady({ profile }: { profile: ProfessionalProfileRecord }) {
             />
           )}
           {code.error && <CodeNotSent error={code.error} />}
-          {isVerified && missing > 0 && (
+          {isVerified && !!missing && (
             <Button
               variant="outlineOnDark"
               size="lg"
