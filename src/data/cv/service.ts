@@ -1,3 +1,4 @@
+import { rowsOf } from '@/core/api/envelope';
 import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
 
 import { CV_STAGES, type CvData, type CvParseResult, type CvStage, type CvStageInfo } from './records';
@@ -12,17 +13,6 @@ export const CV_MIME_TYPES = [
   'image/png',
   'image/webp',
 ];
-
-const nothing: CvData = {
-  title: '',
-  skillIds: [],
-  extractedSkills: [],
-  bio: '',
-  experiences: [],
-  educations: [],
-  languages: [],
-  location: {},
-};
 
 /** Sends a CV, tells of each stage while the server reads it, and gives what was found. */
 export async function parseCv(
@@ -46,7 +36,21 @@ export async function parseCv(
   return {
     ...data,
     parsingAvailable,
+    cvUrl: data.cvUrl ?? undefined,
+    cvImportId: data.cvImportId ?? undefined,
     error: data.error ?? (parsingAvailable ? undefined : result.message),
-    parsedData: { ...nothing, ...data.parsedData },
+    parsedData: settled(data.parsedData),
   };
 }
+
+/** What a CV does not say is empty, however the server puts it. */
+const settled = (read?: Partial<CvData> | null): CvData => ({
+  title: read?.title ?? '',
+  skillIds: rowsOf(read?.skillIds),
+  extractedSkills: rowsOf(read?.extractedSkills),
+  bio: read?.bio ?? '',
+  experiences: rowsOf(read?.experiences),
+  educations: rowsOf(read?.educations),
+  languages: rowsOf(read?.languages),
+  location: read?.location ?? {},
+});
