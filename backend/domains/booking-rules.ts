@@ -1,5 +1,5 @@
 import type { PricingModel } from '@/core/worker/records';
-import type { BookingStatus, ProposedRateType } from '@/data/bookings/records';
+import type { BookingStatus, RateType } from '@/data/bookings/records';
 import { DAY, dayInKigali, HOUR } from '../world';
 
 export type Mover = 'employer' | 'worker' | 'clock' | 'desk';
@@ -32,7 +32,7 @@ const calendarDay = (instant: string) => Date.parse(dayInKigali(instant)) / DAY;
 
 /** What a job of this length costs in whole francs; 0 when the price is told on the visit. */
 export function amountOf(
-  model: PricingModel | ProposedRateType,
+  model: PricingModel | RateType,
   price: number | null,
   start: string,
   end: string,

@@ -1,6 +1,10 @@
 import { z } from 'zod';
 import type { StrengthMetrics } from '@/core/worker/records';
-import type { Education, Experience, ProfessionalProfileRecord } from '@/data/professional-profile/records';
+import type {
+  ProfileEducation,
+  ProfileExperience,
+  ProfessionalProfileRecord,
+} from '@/data/professional-profile/records';
 import { ofUser } from '../accounts';
 import { found, refuse } from '../refuse';
 import { call } from '../route';
@@ -161,12 +165,17 @@ function indexOf(rows: { id: number }[], id: number) {
   return index === -1 ? refuse(404, 'notFound') : index;
 }
 
-function experienceOf({ start_date, end_date, is_current, ...sent }: SentExperience): Omit<Experience, 'id'> {
+function experienceOf({
+  start_date,
+  end_date,
+  is_current,
+  ...sent
+}: SentExperience): Omit<ProfileExperience, 'id'> {
   const current = is_current === true;
   return { ...sent, startDate: start_date, endDate: current ? {} : { year: end_date.year }, current };
 }
 
-function educationOf({ fieldofstudy, field, ...sent }: SentEducation): Omit<Education, 'id'> {
+function educationOf({ fieldofstudy, field, ...sent }: SentEducation): Omit<ProfileEducation, 'id'> {
   return { ...sent, field: fieldofstudy ?? field ?? '', current: sent.current === true };
 }
 

@@ -3,9 +3,9 @@
 export type PricingModel = 'HOURLY' | 'DAILY' | 'PER_PROJECT' | 'FIXED' | 'STARTING_FROM' | 'QUOTE_ON_VISIT';
 export type Availability = 'AVAILABLE' | 'BUSY' | 'UNAVAILABLE';
 export type WorkingDay = 'MON' | 'TUE' | 'WED' | 'THU' | 'FRI' | 'SAT' | 'SUN';
-export type DocumentType = 'NATIONAL_ID' | 'PASSPORT' | 'DRIVING_LICENCE';
+export type IdentityDocumentType = 'NATIONAL_ID' | 'PASSPORT' | 'DRIVING_LICENCE';
 export type IdentityStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
-export type ProfileLevel = 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'ALL_STAR';
+export type StrengthLevel = 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'ALL_STAR';
 
 export interface ServiceOffering {
   id: number;
@@ -42,13 +42,13 @@ export interface WorkerReference {
 
 export interface IdentityVerification {
   status: IdentityStatus;
-  documentType: DocumentType;
+  documentType: IdentityDocumentType;
   rejectionReason?: string;
 }
 
 export interface StrengthMetrics {
   overallPercentage: number;
-  level?: ProfileLevel;
+  level?: StrengthLevel;
   sections: { key: string; isComplete: boolean }[];
   isPromotable?: boolean;
   suggestedImprovements: string[];

@@ -4,7 +4,7 @@ import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { upload } from '@/core/api/upload';
 import type { UploadFile } from '@/platform/upload-file';
 import type {
-  DocumentType,
+  IdentityDocumentType,
   InformalWorkerProfile,
   ServiceOffering,
   WorkerCertification,
@@ -42,7 +42,7 @@ export type ServiceOfferingInput = Omit<ServiceOffering, 'id'>;
 
 export interface IdentityInput {
   document: UploadFile;
-  documentType: DocumentType;
+  documentType: IdentityDocumentType;
 }
 
 type ProfileReply = Envelope<InformalWorkerProfile>;

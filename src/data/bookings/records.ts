@@ -14,13 +14,13 @@ export type BookingStatus =
   | 'DISPUTED'
   | 'COMPLETED';
 
-export type ProposedRateType = 'HOURLY' | 'DAILY' | 'PER_SERVICE';
+export type RateType = 'HOURLY' | 'DAILY' | 'PER_SERVICE';
 
 export interface CounterProposal {
   proposedStartDate: string;
   proposedEndDate: string;
   proposedRate: number;
-  proposedRateType: ProposedRateType;
+  proposedRateType: RateType;
   note?: string;
   acceptedAt: string | null;
 }

@@ -2,9 +2,9 @@ import type { StrengthMetrics } from '@/core/worker/records';
 
 /** The job seeker's profile and the reply of the CV reader, as they travel. */
 
-export type LanguageLevel = 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'NATIVE';
+export type LanguageProficiency = 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'NATIVE';
 
-export interface Experience {
+export interface ProfileExperience {
   id: number;
   title: string;
   company: string;
@@ -16,7 +16,7 @@ export interface Experience {
   current: boolean;
 }
 
-export interface Education {
+export interface ProfileEducation {
   id: number;
   school: string;
   degree: string;
@@ -32,11 +32,11 @@ export interface Education {
 export interface ProfileLanguage {
   id: number;
   languageId: number;
-  level: LanguageLevel;
+  level: LanguageProficiency;
   language: { name: string };
 }
 
-export interface ProfileLocation {
+export interface ProfessionalLocation {
   country: string;
   location: string;
   district: string;
@@ -49,10 +49,10 @@ export interface ProfessionalProfileRecord {
   title: string;
   photo: string | null;
   bio: string;
-  location: ProfileLocation;
+  location: ProfessionalLocation;
   skills: { id: number; name: string }[];
-  experiences: Experience[];
-  educations: Education[];
+  experiences: ProfileExperience[];
+  educations: ProfileEducation[];
   languages: ProfileLanguage[];
   cvUrl: string | null;
   strengthMetrics: StrengthMetrics | null;
@@ -76,9 +76,9 @@ export interface ExperienceInput {
   is_current?: boolean;
 }
 
-export type EducationInput = Omit<Education, 'id' | 'current'> & { current?: boolean };
+export type EducationInput = Omit<ProfileEducation, 'id' | 'current'> & { current?: boolean };
 
 export interface LanguageInput {
   languageId: number;
-  proficiency: LanguageLevel;
+  proficiency: LanguageProficiency;
 }

@@ -11,13 +11,13 @@ import type {
   LanguageInput,
   ProfessionalProfileRecord,
   ProfileLanguageOption,
-  ProfileLocation,
+  ProfessionalLocation,
 } from './records';
 
 export interface ActivateProfileInput {
   title: string;
   skillIds: number[];
-  location: ProfileLocation;
+  location: ProfessionalLocation;
   /** "cv_import" whenever a CV was uploaded. */
   source: 'cv_import' | 'manual';
   cvUrl?: string;

@@ -1,16 +1,16 @@
-import type { InformalBooking, ProposedRateType } from '@/data/bookings/records';
+import type { InformalBooking, RateType } from '@/data/bookings/records';
 import type { CounterTerms } from '@/data/bookings/service';
 import type { PlainKey } from '@/i18n/keys';
 import { combineDayAndTime, formatAmountInput, formatTimeOfDay, parseAmount } from '@/i18n/formatters';
 
-export const RATE_TYPES = ['HOURLY', 'DAILY', 'PER_SERVICE'] as const satisfies ProposedRateType[];
+export const RATE_TYPES = ['HOURLY', 'DAILY', 'PER_SERVICE'] as const satisfies RateType[];
 export const MAX_OFFER_NOTE = 200;
 
 /** The worker's other terms while they are being written. */
 export interface CounterOffer {
   /** Grouped, as it is typed. */
   rate: string;
-  rateType: ProposedRateType;
+  rateType: RateType;
   day: string;
   /** "HH:MM" */
   time: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ProfileLevel, StrengthMetrics } from '@/core/worker/records';
+import type { StrengthLevel, StrengthMetrics } from '@/core/worker/records';
 import { Card } from '@/design/Card';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
@@ -55,7 +55,7 @@ function Prompt({ sections, level }: StrengthMetrics) {
   );
 }
 
-const levels: ProfileLevel[] = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'ALL_STAR'];
+const levels: StrengthLevel[] = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'ALL_STAR'];
 type Section = 'IDENTITY_AND_STORY' | 'SERVICES' | 'REACH' | 'PROMOTION';
 
 const styles = StyleSheet.create({

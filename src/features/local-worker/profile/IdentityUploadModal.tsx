@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useHeldWrites } from '@/core/query/useHeldWrites';
-import type { DocumentType } from '@/core/worker/records';
+import type { IdentityDocumentType } from '@/core/worker/records';
 import { useSubmitIdentityMutation } from '@/data/worker-profile/queries';
 import { Button } from '@/design/Button';
 import { FilterChip } from '@/design/FilterChip';
@@ -30,7 +30,7 @@ type Source = Parameters<typeof pickImage>[0];
 /** A local worker sends a photo of an identity document, which only the reviewers see. */
 export function IdentityUploadModal({ workerId, visible, onClose, onSubmitted }: IdentityUploadModalProps) {
   const t = useTranslate();
-  const [documentType, setDocumentType] = useState<DocumentType>('NATIONAL_ID');
+  const [documentType, setDocumentType] = useState<IdentityDocumentType>('NATIONAL_ID');
   const [problem, setProblem] = useState<string>();
   const [isDenied, setDenied] = useState(false);
   const [busyWith, setBusyWith] = useState<Source>();

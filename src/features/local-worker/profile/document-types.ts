@@ -1,8 +1,8 @@
-import type { DocumentType } from '@/core/worker/records';
+import type { IdentityDocumentType } from '@/core/worker/records';
 import type { Translate } from '@/i18n/keys';
 
 /** In the order in which they are offered. */
-export const DOCUMENT_TYPES: readonly DocumentType[] = ['NATIONAL_ID', 'PASSPORT', 'DRIVING_LICENCE'];
+export const DOCUMENT_TYPES: readonly IdentityDocumentType[] = ['NATIONAL_ID', 'PASSPORT', 'DRIVING_LICENCE'];
 
 /** One that this version of the app doesn't know is shown by its own words. */
 export function documentTypeLabel(t: Translate, type: string): string {

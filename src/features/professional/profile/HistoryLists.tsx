@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Education, Experience } from '@/data/professional-profile/records';
+import type { ProfileEducation, ProfileExperience } from '@/data/professional-profile/records';
 import { Icon } from '@/design/Icon';
 import { colors, radius, tints } from '@/design/tokens';
 import * as designV1 from '@/design/v1';
@@ -10,9 +10,9 @@ import { periodText } from '../period';
 import { HistoryRow } from './HistoryRow';
 
 interface ExperienceListProps {
-  experiences: readonly Experience[];
+  experiences: readonly ProfileExperience[];
   /** Without it the rows can only be read. */
-  onEdit?: (experience: Experience) => void;
+  onEdit?: (experience: ProfileExperience) => void;
 }
 
 export function ExperienceList({ experiences, onEdit }: ExperienceListProps) {
@@ -35,8 +35,8 @@ export function ExperienceList({ experiences, onEdit }: ExperienceListProps) {
 }
 
 interface EducationListProps {
-  educations: readonly Education[];
-  onEdit?: (education: Education) => void;
+  educations: readonly ProfileEducation[];
+  onEdit?: (education: ProfileEducation) => void;
 }
 
 export function EducationList({ educations, onEdit }: EducationListProps) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { LanguageLevel, ProfileLanguageOption } from '@/data/professional-profile/records';
+import type { LanguageProficiency, ProfileLanguageOption } from '@/data/professional-profile/records';
 import type { PlainKey } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -17,7 +17,7 @@ interface LanguageFormProps {
 export function LanguageForm({ options, state, onSave }: LanguageFormProps) {
   const t = useTranslate();
   const [languageId, setLanguageId] = useState<number>();
-  const [proficiency, setProficiency] = useState<LanguageLevel>('INTERMEDIATE');
+  const [proficiency, setProficiency] = useState<LanguageProficiency>('INTERMEDIATE');
   const [errors, setErrors] = useState<PlainKey[]>([]);
   const choose = (id: number) => {
     setLanguageId(id);
@@ -49,4 +49,4 @@ export function LanguageForm({ options, state, onSave }: LanguageFormProps) {
   );
 }
 
-const LEVELS: readonly LanguageLevel[] = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'NATIVE'];
+const LEVELS: readonly LanguageProficiency[] = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'NATIVE'];

@@ -1,7 +1,7 @@
 import type {
-  Education,
+  ProfileEducation,
   EducationInput,
-  Experience,
+  ProfileExperience,
   ExperienceInput,
   LanguageInput,
 } from '@/data/professional-profile/records';
@@ -29,14 +29,14 @@ export const MONTHS = [
   ...(['Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'] as const),
 ];
 
-export function editExperience(experience: Experience): ProfileEditMode {
+export function editExperience(experience: ProfileExperience): ProfileEditMode {
   const { id, title, company, location = '', description = '', startDate, endDate, current } = experience;
   const period = { start_date: startDate, end_date: { year: endDate.year }, is_current: current };
   const initial = { title, company, location, description, ...period };
   return { kind: 'experience', experienceId: id, initial };
 }
 
-export function editEducation(education: Education): ProfileEditMode {
+export function editEducation(education: ProfileEducation): ProfileEditMode {
   const { id, school, degree, field, startYear, endYear = '', description = '' } = education;
   const initial = { school, degree, field, startYear, endYear, description };
   return { kind: 'education', educationId: id, initial };
