@@ -148,8 +148,9 @@ async function workTogether(odile: Person, thierry: Person) {
   await thierry.open(thierry.text('notifications.title'));
   await thierry.open('Odile Kamikazi');
   for (const step of ['acceptBooking', 'start', 'markComplete'] as const) {
-    await thierry.press(`bookings.actions.${step}`);
+    await thierry.sees(`bookings.actions.${step}`);
     await thierry.page.waitForTimeout(1000); // nobody is faster; what is, counts as a second press
+    await thierry.press(`bookings.actions.${step}`);
   }
   await thierry.choose(thierry.text('bookings.complete.confirmLabel'));
   await thierry.press('bookings.complete.submit');

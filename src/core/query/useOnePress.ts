@@ -60,4 +60,4 @@ function usePressGuard(start: <Result>(work: () => Result) => Result) {
 }
 
 /** A slow phone hands over taps on the old screen after it has drawn the new one. */
-const NEXT_SCREEN_MS = 1000;
+const NEXT_SCREEN_MS = 600;
