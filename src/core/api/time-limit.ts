@@ -22,7 +22,8 @@ export async function withTimeLimit<Result>(
   if (signal?.aborted) abort();
   try {
     const result = await exchange(attempt.signal);
-    if (attempt.signal.aborted) throw new Error('Aborted'); // on the phone what is stopped half-way ends like a whole answer
+    // On the phone, what is stopped half-way ends like a whole answer.
+    if (attempt.signal.aborted) throw new Error('Aborted');
     return result;
   } catch (error) {
     if (signal?.aborted) throw requestCancelled(error);
