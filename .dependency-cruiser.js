@@ -13,7 +13,7 @@ const layers = [
 const features = [
   ...['account', 'notifications', 'messaging', 'local-worker', 'professional', 'jobs', 'local-jobs'],
   ...['applications', 'explore', 'bookings', 'talent', 'post-job', 'posted-jobs'],
-  ...['worker-shell', 'employer-shell', 'dev'],
+  ...['both-shells', 'worker-shell', 'employer-shell', 'dev'],
 ];
 const late = '^src/platform/(crash-client|socket|phone-metadata)[.]ts$'; // each holds a heavy library
 const inApp = { path: '^src/', pathNot: '[.]test[.]tsx?$' };

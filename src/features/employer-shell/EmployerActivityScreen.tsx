@@ -10,8 +10,8 @@ import { itemsOf } from '@/data/paging';
 import { EmptyState } from '@/design/EmptyState';
 import { pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { EmployerBookingRow } from '@/features/bookings/EmployerBookingRow';
+import { ActivityFrame, activityList, useShownList } from '@/features/both-shells/ActivityFrame';
 import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
-import { ActivityFrame, activityList, useShownList } from '@/features/worker-shell/ActivityFrame';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 /** The jobs that the employer has posted, and the bookings sent to workers. */

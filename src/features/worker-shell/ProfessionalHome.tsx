@@ -11,14 +11,14 @@ import { useJobMatchSummaryQuery } from '@/data/jobs/queries';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import * as designV1 from '@/design/v1';
 import { actionSummary, weekDelta } from '@/features/applications/pipeline';
+import { HomeFrame } from '@/features/both-shells/HomeFrame';
+import { useHomeQueries } from '@/features/both-shells/useHomeQueries';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { AttentionList } from './AttentionList';
 import { CompletionNudge } from './CompletionNudge';
-import { HomeFrame } from './HomeFrame';
 import { NextInterviewCard } from './NextInterviewCard';
 import { RecommendedJobs } from './RecommendedJobs';
-import { useHomeQueries } from './useHomeQueries';
 
 /** A job seeker's day: the next interview, the applications that need a look, and jobs that suit them. */
 export function ProfessionalHome() {
