@@ -3,7 +3,6 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 
 import { IconButton, type IconButtonProps } from '@/design/IconButton';
 import { Skeleton } from '@/design/Skeleton';
-import { Squiggle } from '@/design/Squiggle';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -92,69 +91,6 @@ export function Back({ onBack, backLabel, tone }: BackProps) {
   );
 }
 
-interface HeroCardSkeletonProps {
-  tone?: 'primary' | 'accent' | 'sky';
-  /** It will end in a button. */
-  action?: boolean;
-}
-
-/** The card that leads a page. */
-export const HeroCardSkeleton = ({ tone = 'primary', action = false }: HeroCardSkeletonProps) => {
-  const dark = tone === 'primary';
-  return (
-    <View style={[styles.heroCard, { backgroundColor: colors[tone] }]}>
-      <Pill w={104} h={24} dark={dark} />
-      <Lines widths={['88%', '56%']} height={24} gap={10} dark={dark} style={{ marginTop: 18 }} />
-      <Lines
-        widths={['84%', '52%']}
-        height={12}
-        gap={9}
-        dark={dark}
-        style={{ marginTop: 16, marginBottom: 4, opacity: 0.6 }}
-      />
-      {action && <Pill w={170} h={52} dark={dark} style={{ marginTop: 16 }} />}
-    </View>
-  );
-};
-
-/** The card that leads a list of jobs. */
-export const FeatureCard = () => (
-  <View style={styles.feature}>
-    <Squiggle shape="shallow" placement="topRight" width={220} />
-    <Split>
-      <Circle size={50} dark />
-      <Pill w={64} dark />
-    </Split>
-    <Lines widths={['82%', '50%']} height={20} dark style={{ marginTop: 16 }} />
-    <Bar w="58%" h={12} dark style={{ marginTop: 10 }} />
-    <Split top={18}>
-      <Bar w={110} h={18} dark />
-      <Bar w={48} h={11} dark />
-    </Split>
-  </View>
-);
-
-export const DetailCard = ({ lines }: { lines: readonly DimensionValue[] }) => (
-  <Card>
-    <Split>
-      <Bar w="32%" h={10} />
-      <Pill w={64} h={22} />
-    </Split>
-    <Lines widths={lines} style={{ marginTop: 14 }} />
-  </Card>
-);
-
-export const PreferenceRows = ({ count }: { count: number }) => (
-  <Card style={styles.group}>
-    {times(count, (row) => (
-      <Row key={row} style={[styles.preference, row > 0 && styles.rule]}>
-        <Lines widths={[B(row), A(row), B(row + 1)]} />
-        <Pill w={48} h={28} />
-      </Row>
-    ))}
-  </Card>
-);
-
 export const times = <Result,>(count: number, make: (index: number) => Result) =>
   Array.from({ length: Math.max(0, count) }, (_, index) => make(index));
 
@@ -169,7 +105,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.sm,
   },
-  rule: { borderTopWidth: 1, borderColor: colors.borderSoft },
   ruled: {
     minHeight: 33, // a rule, and a line of text below it
     marginTop: 14,
@@ -184,8 +119,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: colors.surface,
   },
-  group: { paddingVertical: 4 },
-  preference: { paddingVertical: 14 },
-  heroCard: { overflow: 'hidden', paddingHorizontal: 22, paddingVertical: 24, borderRadius: radius.heroXl },
-  feature: { overflow: 'hidden', padding: 20, borderRadius: radius.hero, backgroundColor: colors.primary },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoadedRecord } from '@/components/LoadedRecord';
-import { HeroDetailSkeleton } from '@/components/screen-skeletons';
 import { router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useApplicationQuery } from '@/data/applications/queries';
@@ -16,6 +15,7 @@ import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { DetailPage } from './DetailPage';
+import { HeroDetailSkeleton } from './HeroDetailSkeleton';
 import { InterviewBanner } from './InterviewBanner';
 import { leaveToApplications, messageEmployer, openInterview } from './navigation';
 import { OfferBanner } from './OfferBanner';

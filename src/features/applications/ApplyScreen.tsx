@@ -1,6 +1,6 @@
 import { FailedScreen } from '@/components/FailedScreen';
-import { ApplySkeleton } from '@/components/job-skeletons';
 import { LoadFailed } from '@/components/LoadFailed';
+import { ApplySkeleton } from '@/components/screen-skeletons';
 import { goBackOr } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';

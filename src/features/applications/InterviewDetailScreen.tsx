@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoadedRecord } from '@/components/LoadedRecord';
-import { HeroDetailSkeleton } from '@/components/screen-skeletons';
 import { useRecordId } from '@/core/links/params';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useInterviewQuery } from '@/data/applications/queries';
@@ -17,6 +16,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ConfirmAttendance } from './ConfirmAttendance';
 import { DetailPage } from './DetailPage';
+import { HeroDetailSkeleton } from './HeroDetailSkeleton';
 import { interviewMode } from './interview';
 import { InterviewerCard } from './InterviewerCard';
 import { InterviewTimeCard } from './InterviewTimeCard';

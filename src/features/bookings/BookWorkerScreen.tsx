@@ -5,7 +5,6 @@ import { Avatar } from '@/components/Avatar';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { RequireShell } from '@/components/RequireShell';
-import { BookingFormSkeleton } from '@/components/screen-skeletons';
 import { StickyFooter } from '@/components/StickyFooter';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, router } from '@/core/links/links';
@@ -24,6 +23,7 @@ import { colors, spacing } from '@/design/tokens';
 import { firstName } from '@/i18n/first-name';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { BookingFormSkeleton } from './BookingFormSkeleton';
 import {
   bookingFormErrors,
   bookingRequest,

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { HeroCard } from '@/components/HeroCard';
-import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { bookingAmount } from '@/data/bookings/booking-amount';
@@ -23,6 +22,7 @@ import { showAlert } from '@/platform/alert';
 import { bookingReference } from './booking-reference';
 import { CompletionHeader } from './CompletionHeader';
 import { CompletionPhotoStrip } from './CompletionPhotoStrip';
+import { CompletionSkeleton } from './CompletionSkeleton';
 import { LoadedBooking } from './LoadedBooking';
 import { useBookingSteps } from './useBookingSteps';
 import { backToBooking } from './navigation';

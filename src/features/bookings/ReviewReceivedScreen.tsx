@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { HeroCard } from '@/components/HeroCard';
-import { CompletionSkeleton } from '@/components/screen-skeletons';
 import { goToTab } from '@/core/links/links';
 import { useWorkerProfileQuery } from '@/core/worker/queries';
 import type { InformalRating } from '@/core/worker/records';
@@ -22,6 +21,7 @@ import { colors, radius, spacing } from '@/design/tokens';
 import { firstName } from '@/i18n/first-name';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { CompletionSkeleton } from './CompletionSkeleton';
 import { LoadedBooking } from './LoadedBooking';
 import { ratingTagLabel } from './rating-tags';
 

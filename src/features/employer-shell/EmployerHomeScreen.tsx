@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ActionItem } from '@/components/ActionItem';
 import { Avatar } from '@/components/Avatar';
 import { HeroCard } from '@/components/HeroCard';
-import { PostedJobRowSkeleton } from '@/components/list-skeletons';
 import { QueryFailed } from '@/components/LoadedRecord';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
@@ -19,6 +18,7 @@ import { Text } from '@/design/Text';
 import { HomeFrame } from '@/features/both-shells/HomeFrame';
 import { useHomeQueries } from '@/features/both-shells/useHomeQueries';
 import { ActiveJobRow } from '@/features/posted-jobs/ActiveJobRow';
+import { PostedJobRowSkeleton } from '@/features/posted-jobs/PostedJobRowSkeleton';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { awaitingReply, needsAction } from './needs-action';

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PeopleMosaicSkeleton } from '@/components/list-skeletons';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr } from '@/core/links/links';
 import { useExplorePeopleQuery } from '@/data/explore/queries';
@@ -21,6 +20,7 @@ import { cardFigures } from '@/features/account/sign-up/welcome-counts';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { PeopleMosaic } from './PeopleMosaic';
+import { PeopleMosaicSkeleton } from './PeopleMosaicSkeleton';
 
 /** Who is here already, for somebody without an account: a wall of people between a headline and the way in. */
 export function ExplorePeopleScreen() {

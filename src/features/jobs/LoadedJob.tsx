@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { JobDetailSkeleton } from '@/components/job-skeletons';
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { useRecordId } from '@/core/links/params';
 import { useJobQuery } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { JobDetailSkeleton } from './JobDetailSkeleton';
 
 interface LoadedJobProps {
   onBack: () => void;

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { LocalJobDetailSkeleton } from '@/components/job-skeletons';
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { useRecordId } from '@/core/links/params';
 import { useInformalJobQuery } from '@/data/local-jobs/queries';
 import type { InformalJob } from '@/data/local-jobs/records';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { LocalJobDetailSkeleton } from './LocalJobDetailSkeleton';
 
 interface LoadedLocalJobProps {
   onBack: () => void;

@@ -1,9 +1,9 @@
-import { TalentCardSkeleton } from '@/components/list-skeletons';
 import { SearchTab, useSearch } from '@/components/SearchTab';
 import { useTalentSearchQuery } from '@/data/talent/queries';
 import { EmptyState } from '@/design/EmptyState';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { TalentCardSkeleton } from './TalentCardSkeleton';
 import { DEFAULT_TALENT_FILTERS, isFiltered } from './talent-filters';
 import { TalentFilterSheet } from './TalentFilterSheet';
 import { WorkerSearchCard } from './WorkerSearchCard';

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 
-import { LocalJobCardSkeleton } from '@/components/list-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
 import { goToTab } from '@/core/links/links';
 import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
 import { EmptyState } from '@/design/EmptyState';
 import { hasProposalOf } from '@/features/local-jobs/local-job';
 import { LocalJobCard } from '@/features/local-jobs/LocalJobCard';
+import { LocalJobCardSkeleton } from '@/features/local-jobs/LocalJobCardSkeleton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { feedOf } from './local-job-feed';

@@ -1,4 +1,3 @@
-import { LocalJobCardSkeleton } from '@/components/list-skeletons';
 import { SearchTab, useSearch } from '@/components/SearchTab';
 import { goToTab } from '@/core/links/links';
 import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
@@ -8,6 +7,7 @@ import { itemsOf } from '@/data/paging';
 import { EmptyState } from '@/design/EmptyState';
 import { IconButton } from '@/design/IconButton';
 import { LocalJobCard } from '@/features/local-jobs/LocalJobCard';
+import { LocalJobCardSkeleton } from '@/features/local-jobs/LocalJobCardSkeleton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { DEFAULT_LOCAL_JOB_FILTERS, feedOf } from './local-job-feed';

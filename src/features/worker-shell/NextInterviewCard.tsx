@@ -1,5 +1,5 @@
 import { HeroCard } from '@/components/HeroCard';
-import { HeroCardSkeleton } from '@/components/skeleton-parts';
+import { HeroCardSkeleton } from '@/components/skeleton-cards';
 import { goToTab, router } from '@/core/links/links';
 import type { JobSeekerDashboard } from '@/data/dashboards/records';
 import { LoadingRegion } from '@/design/LoadingRegion';

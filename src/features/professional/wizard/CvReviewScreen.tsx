@@ -1,5 +1,5 @@
 import { FailedScreen } from '@/components/FailedScreen';
-import { CtaSkeleton, FormSkeleton } from '@/components/list-skeletons';
+import { CtaSkeleton, FormSkeleton } from '@/components/FormSkeleton';
 import { LoadFailed } from '@/components/LoadFailed';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { goBackOr, Redirect } from '@/core/links/links';

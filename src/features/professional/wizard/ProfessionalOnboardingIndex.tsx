@@ -1,4 +1,4 @@
-import { FormSkeleton } from '@/components/list-skeletons';
+import { FormSkeleton } from '@/components/FormSkeleton';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Redirect } from '@/core/links/links';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';

@@ -1,0 +1,10 @@
+import { PersonCard } from '@/components/skeleton-cards';
+import { SkeletonList, type ListSkeletonProps } from '@/components/SkeletonList';
+
+export const BookingRowSkeleton = ({ count = 3, ...list }: ListSkeletonProps) => (
+  <SkeletonList
+    {...list}
+    count={count}
+    row={(i) => <PersonCard row={i} photo={40} left={[88, 15]} right={[80, 12]} />}
+  />
+);
