@@ -38,3 +38,12 @@ test('the phone’s dark mode is held off before anything is drawn', () => {
     /super\.onCreate\(\)\s+androidx.+setDefaultNightMode\(\s*.+MODE_NIGHT_NO\)/,
   );
 });
+
+test('no second UI toolkit is built in', () => {
+  const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
+  const linked = JSON.parse(run(process.execPath, linker, 'resolve', '--platform', 'android', '--json'));
+  expect(linked.coreFeatures).not.toContain('compose');
+  const names = linked.modules.map(({ packageName }: { packageName: string }) => packageName);
+  expect(names.filter((name: string) => name.startsWith('@expo/'))).toEqual([]);
+  expect(names).toContain('expo-router');
+});
