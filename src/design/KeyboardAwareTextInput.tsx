@@ -1,14 +1,24 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { faded, useLock } from './WhileSending';
+
 export interface KeyboardAwareTextInputProps extends TextInputProps {
   inputRef?: Ref<TextInput>;
 }
 
 /** The bare text input under every field of both kits. It fills its box, so that a press anywhere in it starts typing. */
-export const KeyboardAwareTextInput = ({ inputRef, style, ...input }: KeyboardAwareTextInputProps) => (
-  <TextInput {...input} ref={inputRef} style={[styles.input, style]} />
-);
+export function KeyboardAwareTextInput({ inputRef, style, ...input }: KeyboardAwareTextInputProps) {
+  const { isLocked, isFaded } = useLock();
+  return (
+    <TextInput
+      {...input}
+      {...(isLocked && { editable: false })}
+      ref={inputRef}
+      style={[styles.input, style, isFaded && faded]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   // The box shows the focus; the browser would draw a second frame.

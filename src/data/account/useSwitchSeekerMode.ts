@@ -14,7 +14,7 @@ import { switchJobSeekerMode } from './service';
 export function useSwitchSeekerMode() {
   const queryClient = useQueryClient();
   const isInSettings = useSegments()[0] === 'settings'; // above the shell, which must not stay below the next one
-  const { run, pending, message, error, reset } = useConfirmedWrite();
+  const { run, isPending: pending, message, error, restart: reset } = useConfirmedWrite();
   const [isLeaving, setLeaving] = useState(false); // switched, but the new account is still being fetched
 
   /** Resolves to whether the switch is done. With `enable` the mode need not be there yet. */

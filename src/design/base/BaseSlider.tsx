@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { clamp } from '../clamp';
+import { faded, useLock } from '../WhileSending';
 
 export interface SliderProps {
   value: number;
@@ -30,14 +31,16 @@ interface SliderLook {
 /** The slider of both kits, set by finger or by the actions of assistive technology. */
 export function BaseSlider({ look, ...slider }: SliderProps & { look: SliderLook }) {
   const { value, onChange, min = 0, max = 100, step = 1, accessibilityLabel, style } = slider;
+  const { isLocked, isFaded } = useLock();
   const [width, setWidth] = useState(0);
   const filled = max > min ? clamp((value - min) / (max - min), 0, 1) * width : 0;
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    if (width > 0) onChange(sliderValueAt(nativeEvent.locationX / width, { min, max, step }));
+    if (width > 0 && !isLocked) onChange(sliderValueAt(nativeEvent.locationX / width, { min, max, step }));
   };
-  const act = ({ nativeEvent }: AccessibilityActionEvent) =>
-    onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), min, max));
+  const act = ({ nativeEvent }: AccessibilityActionEvent) => {
+    if (!isLocked) onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), min, max));
+  };
 
   const { color, trackColor, trackHeight, thumbColor } = look;
   return (
@@ -45,6 +48,7 @@ export function BaseSlider({ look, ...slider }: SliderProps & { look: SliderLook
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
+      aria-disabled={isLocked}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
@@ -59,7 +63,7 @@ export function BaseSlider({ look, ...slider }: SliderProps & { look: SliderLook
         return true; // or the list around it scrolls away with the finger
       }}
       onResponderMove={follow}
-      style={[styles.area, style]}
+      style={[styles.area, style, isFaded && faded]}
     >
       <View style={[styles.track, { height: trackHeight, backgroundColor: trackColor }]}>
         <View style={{ width: filled, height: trackHeight, backgroundColor: color }} />

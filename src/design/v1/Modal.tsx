@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
 
+import type { Sending } from '@/core/query/useSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 
 import { OfflineBanner } from '../OfflineBanner';
 import { Touchable } from '../Touchable';
+import { WhileSending } from '../WhileSending';
 import { Text } from './Text';
 import { colors, radius, spacing, tints } from './tokens';
 
@@ -17,6 +19,8 @@ interface ModalProps {
   /** Shown only under a title. */
   caption?: string;
   footer?: ReactNode;
+  /** Of the write that it leads to: the dialog stays until the outcome is known, and each opening is a new intention. */
+  sending?: Sending;
   dismissOnBackdrop?: boolean;
   children?: ReactNode;
 }
@@ -29,14 +33,20 @@ function OpenModal({
   title,
   caption,
   footer,
+  sending,
   dismissOnBackdrop = true,
   children,
 }: Omit<ModalProps, 'visible'>) {
   const t = useTranslate();
+  const leave = () => {
+    if (sending?.takeBack() ?? true) onClose();
+  };
+  const restart = useEffectEvent(() => sending?.restart());
+  useEffect(() => () => restart(), []);
   return (
     <NativeModal
       visible
-      onRequestClose={onClose}
+      onRequestClose={leave}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -46,7 +56,7 @@ function OpenModal({
         <Touchable
           label={t('common.close')}
           accessible={dismissOnBackdrop}
-          onPress={dismissOnBackdrop ? onClose : undefined}
+          onPress={dismissOnBackdrop ? leave : undefined}
           style={styles.backdrop}
         />
         <View style={styles.dialog}>
@@ -68,7 +78,7 @@ function OpenModal({
               style={styles.content}
               contentContainerStyle={styles.pieces}
             >
-              {children}
+              <WhileSending isPending={sending?.isPending ?? false}>{children}</WhileSending>
             </ScrollView>
           )}
           {footer && <View style={styles.footer}>{footer}</View>}

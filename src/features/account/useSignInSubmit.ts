@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 
 import { router } from '@/core/links/links';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import type { AuthResult } from '@/core/session/auth-service';
 
 /**
- * `useSubmit` for what may sign somebody in. Who has gone back by then is signed in all the same: on the screens for
+ * `useOldSubmit` for what may sign somebody in. Who has gone back by then is signed in all the same: on the screens for
  * guests they could only make another account.
  */
 export function useSignInSubmit<Input extends { idempotencyKey?: string }, Result extends AuthResult | null>(
@@ -17,7 +17,7 @@ export function useSignInSubmit<Input extends { idempotencyKey?: string }, Resul
     return () => void (isThereRef.current = false);
   }, []);
 
-  return useSubmit(async (input: Input) => {
+  return useOldSubmit(async (input: Input) => {
     const reply = await write(input);
     if (reply?.session && !isThereRef.current) router.replace('/');
     return reply;

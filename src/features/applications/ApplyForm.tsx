@@ -41,7 +41,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
   const { answers, coverNote, change, finish } = useApplicationForm(job.id);
   const [isConfirming, setConfirming] = useState(false);
   const { mutateAsync: apply } = useApplyToJobMutation();
-  const { run, pending, message } = useConfirmedWrite();
+  const { run, isPending: pending, message } = useConfirmedWrite();
   const { whenInFront } = useInFront();
 
   const questions = job.screeningQuestions;

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { StickyFooter } from '@/components/StickyFooter';
 import { useNow } from '@/components/useNow';
 import { settle } from '@/core/query/settle';
-import { useOneMove } from '@/core/query/useOnePress';
+import { useOldMove } from '@/core/query/useOldSubmit';
 import { useConfirmInterviewMutation } from '@/data/applications/queries';
 import type { Interview } from '@/data/applications/records';
 import { interviewsService } from '@/data/applications/service';
@@ -19,7 +19,7 @@ export function ConfirmAttendance({ interview }: { interview: Interview }) {
   const { id, status, endTime } = interview;
   const t = useTranslate();
   const { mutateAsync: confirm } = useConfirmInterviewMutation(id);
-  const press = useOneMove(); // pressed without a connection it is sent later, wherever people are by then
+  const press = useOldMove(); // pressed without a connection it is sent later, wherever people are by then
   const [isSending, setSending] = useState(false);
   const action = attendanceAction(status, endTime, useNow());
   if (!action) return null;

@@ -62,7 +62,7 @@ export function InterviewDetailScreen() {
 
 function InterviewDetail({ interview }: { interview: Interview }) {
   const t = useTranslate();
-  const press = useOnePress();
+  const { press } = useOnePress();
   const notes = interview.comment?.trim();
   const onMessage = messageEmployer(interview.application.job);
   return (

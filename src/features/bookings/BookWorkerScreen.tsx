@@ -9,7 +9,7 @@ import { StickyFooter } from '@/components/StickyFooter';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import { useSession } from '@/core/session/useSession';
 import type { PublicWorker } from '@/core/worker/records';
 import { useCreateBookingMutation } from '@/data/bookings/queries';
@@ -77,7 +77,7 @@ function BookingRequestForm({ worker, notice, typed, onType }: BookingRequestFor
   const { combineDayAndTime, upcomingDayOptions } = useFormat();
   const { user } = useSession();
   const createBooking = useCreateBookingMutation();
-  const submit = useSubmit(createBooking.mutateAsync);
+  const submit = useOldSubmit(createBooking.mutateAsync);
   const [tomorrow] = useState(() => upcomingDayOptions(2)[1]!.value);
   const [errors, setErrors] = useState<BookingFormErrors>({});
 

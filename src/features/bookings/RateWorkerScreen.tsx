@@ -7,7 +7,7 @@ import { getApiErrorMessage } from '@/core/api/error-message';
 import { Redirect, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { queryKeys } from '@/core/query/query-keys';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import { isPriced } from '@/data/bookings/booking-amount';
 import { useCreateRatingMutation } from '@/data/bookings/queries';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -41,7 +41,7 @@ export function RateWorkerScreen() {
   const [review, setReview] = useState('');
 
   const createRating = useCreateRatingMutation(id);
-  const submit = useSubmit(createRating.mutateAsync);
+  const submit = useOldSubmit(createRating.mutateAsync);
   const refresh = useRefresh(queryKeys.informalBookings.detail(id));
   const send = (booking: InformalBooking) =>
     submit(ratingInput(booking, scores, { review, tags }), {

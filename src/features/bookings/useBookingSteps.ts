@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useInFront } from '@/core/links/useInFront';
 import { queryKeys } from '@/core/query/query-keys';
 import { settle, type Outcome } from '@/core/query/settle';
-import { useOneMove } from '@/core/query/useOnePress';
+import { useOldMove } from '@/core/query/useOldSubmit';
 import {
   useAcceptCounterProposalMutation,
   useCounterProposeMutation,
@@ -31,11 +31,11 @@ interface Handlers {
  * guard that all its rows share. Who has opened something else by the time of the answer is led on when they come
  * back to the form that it was for, but not out of a list; a refusal is told wherever they are.
  */
-export function useBookingSteps(id: number, shared?: ReturnType<typeof useOneMove>) {
+export function useBookingSteps(id: number, shared?: ReturnType<typeof useOldMove>) {
   const t = useTranslate();
   const [isBusy, setBusy] = useState(false);
   const { isInFront } = useInFront();
-  const own = useOneMove();
+  const own = useOldMove();
   const press = shared ?? own;
   const take = (step: Step, { onDone, onFailed }: Handlers) =>
     press(

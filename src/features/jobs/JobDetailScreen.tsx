@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
-import { useOneMove } from '@/core/query/useOnePress';
+import { useOldMove } from '@/core/query/useOldSubmit';
 import { useSession } from '@/core/session/useSession';
 import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
@@ -43,7 +43,7 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
   const { shell, seekerMode } = useSession();
   const cachedScore = useCachedMatchScore(job.id);
   const saving = useSaveJobMutation();
-  const press = useOneMove();
+  const press = useOldMove();
 
   const saveJob = () =>
     saving.mutateAsync(job.id).catch((error: unknown) => {

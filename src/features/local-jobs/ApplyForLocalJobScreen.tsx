@@ -5,7 +5,7 @@ import { ApplySkeleton } from '@/components/screen-skeletons';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { goBackOr, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import { useApplyToInformalJobMutation } from '@/data/applications/queries';
 import { useInformalJobQuery } from '@/data/local-jobs/queries';
 import type { InformalJob } from '@/data/local-jobs/records';
@@ -35,7 +35,7 @@ export function ApplyForLocalJobScreen() {
   const id = useRecordId();
   const job = useInformalJobQuery(id);
   const apply = useApplyToInformalJobMutation(id);
-  const submit = useSubmit(apply.mutateAsync);
+  const submit = useOldSubmit(apply.mutateAsync);
   const [draft, setDraft] = useState(NEW_PROPOSAL);
   const [errors, setErrors] = useState<string[]>([]);
 

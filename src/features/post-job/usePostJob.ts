@@ -22,7 +22,7 @@ import { postJobScreens } from './steps';
 export function usePostJob() {
   const t = useTranslate();
   const { mutateAsync } = usePostJobMutation();
-  const press = useOnePress();
+  const { press } = useOnePress();
   const isFocused = useIsFocused();
   const posting = useJobPosting();
   const [before] = useState(posting);

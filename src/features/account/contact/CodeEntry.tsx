@@ -79,7 +79,7 @@ export function CodeEntry({
   const submitNewest = useNewestCode<AuthResult>((code, handlers) =>
     verify({ challengeId: sent.challengeId, code }, handlers),
   );
-  const [resend, sendByEmail, sendBySms] = [useOnePress(), useOnePress(), useOnePress()];
+  const [resend, sendByEmail, sendBySms] = [useOnePress().press, useOnePress().press, useOnePress().press];
 
   const submit = (code: string) => {
     if (sent.challengeId) submitNewest(code, { onSuccess: onVerified });

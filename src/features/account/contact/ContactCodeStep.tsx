@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { OtpInput } from '@/components/OtpInput';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
@@ -36,7 +36,7 @@ export function ContactCodeStep<Result>({
   const checking = useMutation({
     mutationFn: ({ code, idempotencyKey }: Repeatable<{ code: string }>) => check(code, idempotencyKey),
   });
-  const verify = useSubmit(checking.mutateAsync);
+  const verify = useOldSubmit(checking.mutateAsync);
   const submitNewest = useNewestCode<Result>((code, handlers) => verify({ code }, handlers));
   const submit = (code: string) => {
     if (checking.isSuccess) onChecked(checking.data);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { isDeadChallengeError } from '@/core/api/error-message';
 import { useOnePress } from '@/core/query/useOnePress';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import type { AuthChallenge } from '@/core/session/records';
 import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -27,8 +27,8 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
   const { secondsLeft, restart } = useCountdown(resendAfter);
   const verification = useVerifyPhoneMutation();
   const resending = useResendChallengeMutation();
-  const verify = useSubmit(verification.mutateAsync);
-  const resend = useOnePress();
+  const verify = useOldSubmit(verification.mutateAsync);
+  const { press: resend } = useOnePress();
 
   const submitNewest = useNewestCode<unknown>((code, handlers) => verify({ challengeId, code }, handlers));
   const submit = (code: string) =>

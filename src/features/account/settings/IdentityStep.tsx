@@ -20,7 +20,7 @@ interface IdentityStepProps {
 export function IdentityStep({ phone, onSent }: IdentityStepProps) {
   const t = useTranslate();
   const stepUp = useMutation({ mutationFn: startStepUp });
-  const press = useOnePress();
+  const { press } = useOnePress();
   return (
     <>
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import { requestEmailChange } from '@/data/account/service';
 import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
@@ -32,7 +32,7 @@ export function NewEmailStep({ email, onEmailChange, stepUpToken, onSent, onStar
   const change = useMutation({
     mutationFn: ({ address }: Repeatable<{ address: string }>) => requestEmailChange(address, stepUpToken),
   });
-  const request = useSubmit(change.mutateAsync);
+  const request = useOldSubmit(change.mutateAsync);
 
   const send = () => {
     onEmailChange({ ...email, isChecked: true });

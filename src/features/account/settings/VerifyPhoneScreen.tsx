@@ -51,7 +51,7 @@ interface PhoneCodeRequestProps {
 function PhoneCodeRequest({ phone, onSent }: PhoneCodeRequestProps) {
   const t = useTranslate();
   const verification = useStartPhoneVerificationMutation();
-  const press = useOnePress();
+  const { press } = useOnePress();
   return (
     <BlockScreen
       tone="lime"

@@ -36,7 +36,7 @@ function ContactForm() {
   const change = useChangeOnboardingContactMutation();
   const entry = useContactEntry(change, useTextParam('channel') === 'email' ? 'email' : 'phone');
   const { update } = useSignupDraft();
-  const press = useOnePress();
+  const { press } = useOnePress();
   const code = useSendOnboardingCode();
   useJourneyStep('verify');
 

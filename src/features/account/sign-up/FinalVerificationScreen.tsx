@@ -36,7 +36,7 @@ function FinalVerification() {
   const { user, shell, signOut } = useSession();
   const code = useSendOnboardingCode();
   const fallback = useStartEmailFallbackMutation();
-  const press = useOnePress();
+  const { press } = useOnePress();
   const otherStep = useOtherStep('/(auth)/final-verification');
   useJourneyStep('verify');
   // Who is on the way somewhere may have more to do there, but nothing here once the contact is proved.

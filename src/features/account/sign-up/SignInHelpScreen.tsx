@@ -36,7 +36,7 @@ function AccountSearch() {
   const hint = useAccountHintMutation();
   const entry = useContactEntry(hint, isEmail(identifier) ? 'email' : 'phone', identifier);
   const [told, setTold] = useState<string>(); // the contact that has its message
-  const press = useOnePress();
+  const { press } = useOnePress();
 
   const startAgain = () => {
     setTold(undefined);

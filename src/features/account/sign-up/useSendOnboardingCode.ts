@@ -17,7 +17,7 @@ interface SendOptions {
 export function useSendOnboardingCode() {
   const queryClient = useQueryClient();
   const verification = useStartOnboardingVerificationMutation();
-  const press = useOnePress();
+  const { press } = useOnePress();
 
   const send = ({ next, navigation = 'replace' }: SendOptions = {}) =>
     press(verification.mutateAsync, {

@@ -29,8 +29,8 @@ interface CodeRequest {
 export function useSignIn() {
   const [state, setState] = useState<SignInState>({ method: 'phone' });
   const challenge = useStartChallengeMutation();
-  const start = useOnePress();
-  const startByEmail = useOnePress(); // may follow at once on the answer to the first
+  const { press: start } = useOnePress();
+  const { press: startByEmail } = useOnePress(); // may follow at once on the answer to the first
 
   const request = ({ identifier, deliveryChannel, display }: CodeRequest, press = start) =>
     press(() => challenge.mutateAsync({ identifier, deliveryChannel }), {

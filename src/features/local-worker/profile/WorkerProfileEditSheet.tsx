@@ -47,7 +47,7 @@ export function WorkerProfileEditSheet({ ref, initial, busy, error, onSave }: Wo
     },
     close: () => sheetRef.current?.close(),
   }));
-  const press = useOnePress();
+  const { press } = useOnePress();
   const save = () => {
     setTried(true);
     return onSave(edit);

@@ -19,7 +19,7 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const [offering, setOffering] = useState<ServiceOffering | null>(null);
   const sheetRef = useRef<SheetHandle>(null);
   const isOpenRef = useRef(false);
-  const { run, reset, pending, message } = useConfirmedWrite();
+  const { run, restart: reset, isPending: pending, message } = useConfirmedWrite();
   const { mutateAsync: add } = useAddServiceMutation();
   const { mutateAsync: update } = useUpdateServiceMutation();
   const { mutateAsync: remove } = useDeleteServiceMutation();

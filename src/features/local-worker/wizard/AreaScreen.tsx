@@ -54,7 +54,7 @@ function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
   const [isChecked, setChecked] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
   const change = (part: Partial<Area>) => setArea((now) => ({ ...now, ...part }));
-  const { run, pending, message } = useConfirmedWrite();
+  const { run, isPending: pending, message } = useConfirmedWrite();
   const { mutateAsync: update } = useUpdateWorkerMutation();
   const lookUpProfile = useFreshWorkerProfile();
   const { isInFront } = useInFront();

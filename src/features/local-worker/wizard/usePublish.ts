@@ -11,7 +11,7 @@ export function usePublish(workerId: number) {
   const t = useTranslate();
   const readProfile = useFreshWorkerProfile();
   const { mutateAsync } = usePublishWorkerMutation();
-  const { run, pending, message, error } = useConfirmedWrite();
+  const { run, isPending: pending, message, error } = useConfirmedWrite();
 
   const publish = () =>
     run(() => mutateAsync(workerId), { landed: async () => !!(await readProfile())?.publishedAt });

@@ -31,7 +31,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
   const { mutateAsync: rename } = useUpdateWorkerNameMutation();
   const { mutateAsync: upload } = useUploadWorkerPhotoMutation();
   const uploadedRef = useRef<string>(null); // not sent again when only the rest has to be
-  const { run, pending, message } = useConfirmedWrite();
+  const { run, isPending: pending, message } = useConfirmedWrite();
 
   const save = ({ draft, skillId }: Basics) => {
     const { title, categoryId, photoUri } = draft;

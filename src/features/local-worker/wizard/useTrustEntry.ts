@@ -30,7 +30,7 @@ export function useTrustEntry<Entry extends object>(
   const t = useTranslate();
   const [entry, setEntry] = useState(empty);
   const [news, setNews] = useState<'incomplete' | 'outcome'>();
-  const { run, pending, message } = useConfirmedWrite();
+  const { run, isPending: pending, message } = useConfirmedWrite();
   const fetchProfile = useFreshWorkerProfile();
 
   const submit = async (onAdded: () => void) => {

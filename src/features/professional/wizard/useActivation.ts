@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { finishWizard } from '@/core/links/links';
-import { useSubmit } from '@/core/query/useSubmit';
+import { useOldSubmit } from '@/core/query/useOldSubmit';
 import { useActivateProfileMutation } from '@/data/professional-profile/queries';
 import type { ActivateProfileInput } from '@/data/professional-profile/service';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -13,7 +13,7 @@ const WIZARD = '/(auth)/onboarding/professional';
 export function useActivation() {
   const t = useTranslate();
   const { mutateAsync, isPending, error } = useActivateProfileMutation();
-  const submit = useSubmit(mutateAsync);
+  const submit = useOldSubmit(mutateAsync);
   const [errors, setErrors] = useState<string[]>([]);
   const activate = (profile: ActivateProfileInput, missing: string[]) => {
     setErrors(missing);
