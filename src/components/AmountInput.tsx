@@ -1,4 +1,5 @@
 import { Input, type InputProps } from '@/design/Input';
+import { useGroupedDigits } from '@/design/useGroupedDigits';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 interface AmountInputProps extends Omit<InputProps, 'value' | 'onChange' | 'onChangeText' | 'keyboardType'> {
@@ -11,15 +12,20 @@ interface AmountInputProps extends Omit<InputProps, 'value' | 'onChange' | 'onCh
 export function AmountInput({ value, onChange, ...input }: AmountInputProps) {
   const t = useTranslate();
   const { formatAmountInput } = useFormat();
-  const type = (typed: string) => onChange(formatAmountInput(typed.replace(/\D/g, '').slice(0, MOST_DIGITS)));
+  const digits = useGroupedDigits({
+    value,
+    group: formatAmountInput,
+    onType: (text) => {
+      if (text.replace(/\D/g, '').length <= MOST_DIGITS) onChange(formatAmountInput(text));
+    },
+  });
   return (
     <Input
       prefix={t('format.currency')}
       placeholder="15,000"
       {...input}
+      {...digits}
       keyboardType="number-pad"
-      value={value}
-      onChangeText={type}
     />
   );
 }

@@ -20,4 +20,10 @@ export const exampleNumber = (iso2: string) => getExampleNumber(iso2 as CountryC
 export const lengthProblem = (internationalNumber: string) => validatePhoneNumberLength(internationalNumber);
 
 /** The digits typed so far, in that country's groups. */
-export const groupTyped = (iso2: string, digits: string) => new AsYouType(iso2 as CountryCode).input(digits);
+export function groupTyped(iso2: string, digits: string): string {
+  try {
+    return new AsYouType(iso2 as CountryCode).input(digits);
+  } catch {
+    return digits; // the library stumbles over "09" in Cape Verde
+  }
+}

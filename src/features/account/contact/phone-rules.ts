@@ -104,18 +104,21 @@ export function formatAsYouType(iso2: string, nationalText: string): string {
   return [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6)].filter(Boolean).join(' ');
 }
 
-/** The number after its field has changed to `text`; null when a digit too many was typed. */
-export function editNational(now: PhoneParts, text: string): PhoneParts | null {
+/** The number after its field has changed to `text`; null when a digit too many was typed at its end. */
+export function editNational(now: PhoneParts, text: string, isAtEnd: boolean): PhoneParts | null {
   const international = parseInternational(text);
   const iso2 = international?.iso2 ?? now.iso2;
   if (international) return { iso2, nationalNumber: fitNationalLength(iso2, international.nationalNumber) };
 
   const digits = digitsOnly(text);
-  const isSeparatorDeleted =
-    digits === now.nationalNumber && text.length < formatAsYouType(iso2, digits).length;
-  if (isSeparatorDeleted) return { iso2, nationalNumber: digits.slice(0, -1) };
+  // Whoever corrects a digit may type the new one first: cutting off the last one would make it another number.
+  if (!isAtEnd) return { iso2, nationalNumber: digits };
+  const grouped = formatAsYouType(iso2, digits);
+  const isBracketDeleted = digits === now.nationalNumber && grouped !== text && grouped.startsWith(text);
+  if (isBracketDeleted) return { iso2, nationalNumber: digits.slice(0, -1) };
 
   const national = stripDialCode(iso2, digits);
+  if (digits.length < now.nationalNumber.length) return { iso2, nationalNumber: national };
   const nationalNumber = fitNationalLength(iso2, national);
   const isTooMuch = nationalNumber !== national && nationalNumber.length <= now.nationalNumber.length;
   return isTooMuch ? null : { iso2, nationalNumber };

@@ -10,7 +10,7 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import { CodeEntry, type SentCode } from '../contact/CodeEntry';
 import { saveEmailEnrollmentToken } from './email-enrollment';
 import { ResumePrompt, type ResumeOffer } from './ResumePrompt';
-import { useSignupDraft } from './signup-draft';
+import { refusesEmails, useSignupDraft } from './signup-draft';
 import { signupDestination } from './signup-goals';
 import { goOn, leaveSignUp } from '../navigation';
 
@@ -65,7 +65,7 @@ export function OtpScreen() {
 
   const finish = () => {
     if (chosen) updatePreferredLocale(locale).catch(ignore);
-    if (!isSignIn && !draft.emailOptIn) updateJobMatchEmailPreference(false).catch(ignore);
+    if (!isSignIn && refusesEmails(draft)) updateJobMatchEmailPreference(false).catch(ignore);
     void clear();
     const next = nextRoutes.find((route) => route === params.next) ?? '/';
     if (isSignIn) router.replace('/');

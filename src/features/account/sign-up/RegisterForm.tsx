@@ -19,7 +19,7 @@ import type { ContactMethod } from '../contact/ContactField';
 import { isEmail } from '../contact/email-rules';
 import { EmailField } from '../contact/EmailField';
 import { formatInternational, isValidPhone, requiresEmailForPhone } from '../contact/phone-rules';
-import { useSignupDraft } from './signup-draft';
+import { refusesEmails, useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
 import { goBack, leaveSignUp } from '../navigation';
@@ -47,6 +47,8 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const isReachable = isPhone && (!isForeign || isEmail(email));
   const hasGivenEmail = goalNeedsEmail(draft.goal) && isEmail(draft.email);
   const asksEmail = (isForeign && !hasGivenEmail) || isEmailRefused;
+  /** One that was typed for another goal, or by whoever held the phone before, is nothing that anybody sees here. */
+  const ownEmail = asksEmail || goalNeedsEmail(draft.goal) ? email.trim() : '';
 
   const submit = () => {
     setChecked(true);
@@ -63,7 +65,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
       name: given.name,
       phone_number: phone,
       goal,
-      ...(email.trim() && { email: email.trim() }),
+      ...(ownEmail && { email: ownEmail }),
       ...(isForeign && { verificationChannel: 'EMAIL' as const }),
     };
     register(input, {
@@ -75,10 +77,10 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const goOnWith = ({ provisionalSession, challengeId }: AuthResult) => {
     if (provisionalSession) {
       // The last code may be days away, and the draft gone by then.
-      if (!draft.emailOptIn) updateJobMatchEmailPreference(false).catch(() => undefined);
+      if (refusesEmails(draft)) updateJobMatchEmailPreference(false).catch(() => undefined);
       leaveSignUp(signupDestination(draft.goal));
     } else if (challengeId) {
-      const identifier = isForeign ? email.trim() : phone;
+      const identifier = isForeign ? ownEmail : phone;
       router.push(withParams('/(auth)/otp', { challengeId, identifier, mode: 'register' }));
     }
   };

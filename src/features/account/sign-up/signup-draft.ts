@@ -1,6 +1,8 @@
 import { createDraft } from '@/core/drafts/createDraft';
 import type { SignupGoal } from '@/core/session/records';
 
+import { goalNeedsEmail } from './signup-goals';
+
 /** What somebody has chosen and typed on the way through the sign-up. */
 interface SignupDraft {
   goal: SignupGoal | null;
@@ -17,3 +19,6 @@ export const { Provider: SignupDraftProvider, useDraft: useSignupDraft } = creat
   empty: { goal: null, name: '', phone: '', email: '', emailOptIn: true },
   lasts: 'guest',
 });
+
+/** Only who was asked can have said no: the answer stays when somebody chooses another goal, or hands the phone on. */
+export const refusesEmails = ({ goal, emailOptIn }: SignupDraft) => goalNeedsEmail(goal) && !emailOptIn;
