@@ -26,7 +26,9 @@ interface RequestOptions {
 export async function request<Reply>(path: string, options: RequestOptions = {}): Promise<Reply> {
   const isWrite = options.method !== undefined && options.method !== 'GET';
   const sent = isWrite ? { ...options, idempotencyKey: options.idempotencyKey ?? randomId() } : options;
-  const reply = await (options.anonymous ? send(path, sent) : sendSignedIn(path, sent));
+  const reply = await (options.anonymous
+    ? send(path, sent)
+    : sendSignedIn((token) => send(path, sent, token), options.signal));
   if (reply.status === 204) return undefined as Reply;
   if (reply.status >= 200 && reply.status < 300) return reply.body as Reply;
 
@@ -57,15 +59,11 @@ export const api = {
     request<Reply>(path, { ...options, method: 'DELETE' }),
 };
 
-/** For what can't go through `api`, such as a reply that is read while it comes. */
-export async function authorizedHeaders(extra: Record<string, string> = {}): Promise<Record<string, string>> {
-  const session = await freshSession();
-  return {
-    'Accept-Language': getActiveLocale(),
-    ...extra,
-    ...(session && { Authorization: `Bearer ${session.accessToken}` }),
-  };
-}
+export const authorizedHeaders = (token?: string, extra: Record<string, string> = {}) => ({
+  'Accept-Language': getActiveLocale(),
+  ...extra,
+  ...(token && { Authorization: `Bearer ${token}` }),
+});
 
 interface ServerReply {
   status: number;
@@ -74,22 +72,28 @@ interface ServerReply {
   retryAfterSeconds?: number;
 }
 
-/** Sends with a token, and once more with a new one when the server no longer takes it. */
-async function sendSignedIn(path: string, options: RequestOptions): Promise<ServerReply> {
+/**
+ * Sends with a token, and once more with a new one when the server no longer takes it. Also for what can't go
+ * through `api`, such as a reply that is read while it comes.
+ */
+export async function sendSignedIn<Reply extends { status: number }>(
+  sendWith: (token?: string) => Promise<Reply>,
+  signal?: AbortSignal,
+): Promise<Reply> {
   const signIn = currentSignIn();
-  const token = (await freshSession(options.signal))?.accessToken;
-  const first = await send(path, options, token);
+  const token = (await freshSession(signal))?.accessToken;
+  const first = await sendWith(token);
   if (first.status !== 401 || !token) return first;
 
   stopUnlessStill(signIn);
   let newer = getSession(); // another request may have renewed it while this one was under way
   if (newer?.accessToken === token) {
-    const refresh = await unlessAborted(refreshSession(), options.signal);
+    const refresh = await unlessAborted(refreshSession(), signal);
     stopUnlessStill(signIn);
     if (refresh.kind === 'unavailable') throw networkFailure(refresh.error);
     newer = refresh.kind === 'rotated' ? refresh.session : null;
   }
-  const last = newer ? await send(path, options, newer.accessToken) : first;
+  const last = newer ? await sendWith(newer.accessToken) : first;
   if (last.status === 401) {
     stopUnlessStill(signIn);
     await endSession();
@@ -124,14 +128,12 @@ async function send(path: string, options: RequestOptions, token?: string): Prom
     async (attempt) => {
       const reply = await fetch(buildUrl(path, query), {
         method,
-        headers: {
+        headers: authorizedHeaders(token, {
           Accept: 'application/json',
-          'Accept-Language': getActiveLocale(),
           ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
-          ...(token && { Authorization: `Bearer ${token}` }),
           ...(journeyId && { 'x-experience-session-id': journeyId }),
           ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
-        },
+        }),
         body: isForm ? body : JSON.stringify(body),
         signal: attempt,
       });

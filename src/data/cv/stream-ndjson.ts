@@ -1,4 +1,4 @@
-import { authorizedHeaders, buildUrl } from '@/core/api/api';
+import { authorizedHeaders, buildUrl, sendSignedIn } from '@/core/api/api';
 import { ApiError } from '@/core/api/api-error';
 import { withTimeLimit } from '@/core/api/time-limit';
 import { t } from '@/i18n/t';
@@ -11,7 +11,7 @@ interface StreamOptions {
   /** Gets every line but the result, as it comes. */
   onLine: (line: ReplyLine) => void;
   signal?: AbortSignal;
-  /** For the whole exchange. */
+  /** From the request to the end of the reply. */
   timeoutMs?: number;
 }
 
@@ -23,16 +23,19 @@ export async function streamNdjson({
   signal,
   timeoutMs = 180_000,
 }: StreamOptions): Promise<ResultLine> {
-  const headers = await authorizedHeaders({
-    Accept: 'application/x-ndjson, application/json',
-    'x-no-compression': '1',
-  });
-  return withTimeLimit({ timeoutMs, signal }, async (attempt) => {
-    const reply = await fetch(buildUrl(path), { method: 'POST', headers, body, signal: attempt });
-    const lines = lineReader(onLine);
-    await readText(reply, lines.add);
-    return successful(lines.end(reply.status), reply.status);
-  });
+  const post = (token?: string) =>
+    withTimeLimit({ timeoutMs, signal }, async (attempt) => {
+      const headers = authorizedHeaders(token, {
+        Accept: 'application/x-ndjson, application/json',
+        'x-no-compression': '1',
+      });
+      const reply = await fetch(buildUrl(path), { method: 'POST', headers, body, signal: attempt });
+      const lines = lineReader(onLine);
+      await readText(reply, lines.add);
+      const result = lines.end(reply.status);
+      return { result, status: result?.status ?? reply.status };
+    });
+  return successful(await sendSignedIn(post, signal));
 }
 
 async function readText({ body }: Response, onText: (text: string) => void) {
@@ -44,9 +47,8 @@ async function readText({ body }: Response, onText: (text: string) => void) {
   onText(decoder.decode());
 }
 
-function successful(result: ResultLine | undefined, httpStatus: number): ResultLine {
-  if (result?.status && result.status >= 200 && result.status < 300) return result;
-  const status = result?.status ?? httpStatus;
+function successful({ result, status }: { result?: ResultLine; status: number }): ResultLine {
+  if (result?.status && status >= 200 && status < 300) return result;
   const message = result?.message ?? t('common.errors.status', { status });
   throw new ApiError(message, status, result?.data, undefined, result?.code);
 }
