@@ -20,7 +20,8 @@ const after = (
 
 test('what a CV says takes the place of an earlier one and of what was chosen', () => {
   const read = { title: 'Driver', skillIds: [1, 2], location: { district: 'Rubavu' } };
-  expect(after({ ...chosen, bio: 'Old', failureClass: 'empty' }, true, read)).toMatchObject({
+  const result = { fileName: 'my%20scan.jpg' };
+  expect(after({ ...chosen, bio: 'Old', failureClass: 'empty' }, true, read, result)).toMatchObject({
     ...{ title: 'Driver', categoryId: null, skillIds: [1, 2], districts: ['Rubavu'], bio: '' },
     ...{ source: 'cv_import', fileName: 'scan.jpg', failureClass: undefined },
   });

@@ -21,7 +21,7 @@ export function withParsedCv(
     source: 'cv_import',
     cvUrl: result.cvUrl,
     cvImportId: result.cvImportId,
-    fileName: result.fileName ?? own.file?.name,
+    fileName: own.file?.name ?? result.fileName,
     failureClass: result.failureClass,
     parseError: result.error,
     ...read,

@@ -19,8 +19,9 @@ export function useCvParse(file: CvFile): CvParse {
   useEffect(() => {
     const leaving = new AbortController();
     const tell = (change: (now: CvParse) => CvParse) => !leaving.signal.aborted && setParse(change);
+    // The server repeats the name as it has travelled, which on phones is "CV%202026.pdf".
     const report = (stage: CvStage, info: CvStageInfo) =>
-      tell((now) => ({ ...now, reported: { ...now.reported, [stage]: info } }));
+      tell((now) => ({ ...now, reported: { ...now.reported, [stage]: { ...info, fileName: file.name } } }));
 
     parseCv(file, report, leaving.signal).then(
       (result) => tell((now) => ({ ...now, result })),
