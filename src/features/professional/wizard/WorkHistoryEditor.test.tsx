@@ -75,7 +75,9 @@ test('an entry is completed in the sheet, and only by "Save"; the others stay as
     },
   ]);
 
-  await press('Remove Nurse');
+  const at = { nativeEvent: { pageX: 330, pageY: 420 } };
+  await act(async () => void fireEvent.press(screen.getByLabelText('Remove Nurse'), at));
+  await act(async () => void fireEvent.press(screen.getByLabelText('Remove Foreman'), at)); // has just moved up
   expect(lists.at(-1)).toHaveLength(1);
   expect(screen.getByText('1 role')).toBeVisible();
 });

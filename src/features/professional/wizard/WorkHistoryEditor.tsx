@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { EducationInput, ExperienceInput } from '@/data/professional-profile/records';
 import { Button } from '@/design/Button';
-import { Text } from '@/design/Text';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { EntryCard } from './EntryCard';
 import { isSubmittableEducation, isSubmittableExperience, rolePeriod, studyPeriod } from './history';
 import { RoleForm } from './RoleForm';
+import { SectionLabel } from './SectionLabel';
 import { StudyForm } from './StudyForm';
 
 interface WorkHistoryEditorProps {
@@ -56,7 +56,7 @@ export function WorkHistoryEditor({
       )}
       {experiences.map((entry, index) => (
         <EntryCard
-          key={index}
+          key={keyOf(entry)}
           title={entry.title || t('proOnboarding.history.untitledRole')}
           caption={`${entry.company} · ${rolePeriod(entry, t)}`}
           problem={isSubmittableExperience(entry) ? undefined : t('proOnboarding.history.roleProblem')}
@@ -71,7 +71,7 @@ export function WorkHistoryEditor({
       )}
       {educations.map((entry, index) => (
         <EntryCard
-          key={index}
+          key={keyOf(entry)}
           title={
             [entry.degree, entry.field].filter(Boolean).join(', ') || t('proOnboarding.history.untitledStudy')
           }
@@ -112,19 +112,13 @@ const replaced = <Entry,>(entries: Entry[], place: number, entry: Entry) =>
 
 const without = <Entry,>(entries: Entry[], place: number) => entries.filter((_, index) => index !== place);
 
-const SectionLabel = ({ text, meta }: { text: string; meta: string }) => (
-  <View style={styles.section}>
-    <Text variant="h6" accessibilityRole="header" style={styles.heading}>
-      {text}
-    </Text>
-    <Text variant="captionStrong" tone="subtle">
-      {meta}
-    </Text>
-  </View>
-);
+/** Entries of a CV have no id. Each keeps its key, or the next one would count as the one that was removed. */
+function keyOf(entry: object): number {
+  const key = keys.get(entry) ?? ++lastKey;
+  keys.set(entry, key);
+  return key;
+}
+const keys = new WeakMap<object, number>();
+let lastKey = 0;
 
-const styles = StyleSheet.create({
-  section: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginTop: 8 },
-  heading: { flex: 1 },
-  save: { flex: 1 },
-});
+const styles = StyleSheet.create({ save: { flex: 1 } });
