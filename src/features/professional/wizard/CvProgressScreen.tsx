@@ -7,6 +7,7 @@ import { getApiErrorMessage } from '@/core/api/error-message';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { goBackTo, Redirect, router } from '@/core/links/links';
 import type { CvParseResult } from '@/data/cv/records';
+import { useLanguageOptionsQuery } from '@/data/professional-profile/queries';
 import { useSkillCatalogQuery, useTitleOptionsQuery } from '@/data/taxonomy/queries';
 import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
@@ -27,9 +28,10 @@ export function CvProgressScreen() {
   const { draft } = useProfessionalDraft();
   const [own] = useState(draft);
   useJourneyStep('professional_activation');
-  // The next step needs both lists at once.
+  // The next step needs these lists at once.
   useTitleOptionsQuery('professional');
   useSkillCatalogQuery();
+  useLanguageOptionsQuery();
   return own.file ? <Reading own={own} file={own.file} /> : <Redirect href={UPLOAD} />;
 }
 

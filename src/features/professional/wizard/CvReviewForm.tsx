@@ -9,11 +9,12 @@ import { Text } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { missingFrom, reviewedProfile } from './activation';
+import { incompleteIn, missingFrom, reviewedProfile } from './activation';
 import { CvReviewFrame } from './CvReviewFrame';
 import { DraftFormEnd, type Picking } from './DraftFormEnd';
 import { EditableField } from './EditableField';
 import { titleIn, useProfessionalDraft } from './professional-draft';
+import { SectionLabel } from './SectionLabel';
 import { SkillEditor } from './SkillEditor';
 import { useActivation } from './useActivation';
 
@@ -31,10 +32,14 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
   const skillIds = draft.skillIds.filter((id) => catalog.some((skill) => skill.id === id));
   const readSkills = draft.extractedSkills.length;
 
-  const confirm = () => {
-    const reviewed = { ...draft, skillIds };
-    activate(reviewedProfile(reviewed), missingFrom(reviewed, t('proOnboarding.review.errors.skills'), t));
-  };
+  const reviewed = { ...draft, skillIds };
+  const profile = reviewedProfile(reviewed);
+  const confirm = () =>
+    activate(
+      profile,
+      missingFrom(reviewed, t('proOnboarding.review.errors.skills'), t),
+      incompleteIn(reviewed, t),
+    );
   return (
     <CvReviewFrame
       footer={
@@ -62,14 +67,10 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
         placeholder={t('onboarding.area.districtsPlaceholder')}
         onPress={() => setPicking('districts')}
       />
-      <View style={styles.heading}>
-        <Text variant="h6" accessibilityRole="header" style={styles.grow}>
-          {t('proOnboarding.review.skills')}
-        </Text>
-        <Text variant="captionStrong" tone="subtle">
-          {t('proOnboarding.review.saved', { count: skillIds.length })}
-        </Text>
-      </View>
+      <SectionLabel
+        text={t('proOnboarding.review.skills')}
+        meta={t('proOnboarding.review.saved', { count: skillIds.length })}
+      />
       <SkillEditor
         catalog={catalog}
         selected={skillIds}
@@ -80,7 +81,13 @@ export function CvReviewForm({ titles, catalog }: CvReviewFormProps) {
             : undefined
         }
       />
-      <DraftFormEnd titles={titles} picking={picking} onClose={() => setPicking(null)} problems={problems} />
+      <DraftFormEnd
+        profile={profile}
+        titles={titles}
+        picking={picking}
+        onClose={() => setPicking(null)}
+        problems={problems}
+      />
     </CvReviewFrame>
   );
 }
@@ -98,8 +105,6 @@ function Privacy() {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginTop: spacing.sm },
-  grow: { flex: 1 },
   privacy: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -65,8 +65,8 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
   const [picking, setPicking] = useState<Picking>(null);
 
   const title = titleIn(titles, draft);
-  const send = () =>
-    activate(manualProfile(draft), missingFrom(draft, t('proOnboarding.manual.errors.skill'), t));
+  const profile = manualProfile(draft);
+  const send = () => activate(profile, missingFrom(draft, t('proOnboarding.manual.errors.skill'), t));
   return (
     <ManualFrame
       footer={
@@ -103,6 +103,7 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
       </NumberedRow>
       <DraftFormEnd
         titleClearsSkills
+        profile={profile}
         titles={titles}
         picking={picking}
         onClose={() => setPicking(null)}

@@ -1,22 +1,25 @@
 import { t } from '@/i18n/t';
 
-import { manualProfile, missingFrom, reviewedProfile } from './activation';
+import { incompleteIn, manualProfile, missingFrom, reviewedProfile } from './activation';
 import { EMPTY_PROFESSIONAL_DRAFT, type ProfessionalDraft } from './professional-draft';
 
 const draft = (changes: Partial<ProfessionalDraft>) => ({ ...EMPTY_PROFESSIONAL_DRAFT, ...changes });
 const basics = { title: 'Nurse', skillIds: [7], districts: ['Kicukiro', 'Gasabo'] };
-const role = { title: 'Nurse', company: '', start_date: { year: '2019' }, end_date: {} };
-const study = { school: 'UR', degree: 'Bachelor', field: '', startYear: '2015' };
+const role = { title: 'Nurse', company: 'CHUK', start_date: { year: '2019' }, end_date: {} };
+const halfRole = { ...role, company: ' ' };
+const halfStudy = { school: 'UR', degree: 'Bachelor', field: '', startYear: '2015' };
 
 test('all that is missing is named at once, in the order of the screen', () => {
-  const incomplete = draft({ title: ' ', experiences: [role], educations: [study] });
-  expect(missingFrom(incomplete, 'No skill.', t)).toEqual([
+  expect(missingFrom(draft({ title: ' ' }), 'No skill.', t)).toEqual([
     'Choose your professional title.',
     'No skill.',
     'Choose where you want to work.',
-    'Finish or remove 2 incomplete entries below.',
   ]);
   expect(missingFrom(draft(basics), 'No skill.', t)).toEqual([]);
+
+  const found = draft({ experiences: [role, halfRole], educations: [halfStudy] });
+  expect(incompleteIn(found, t)).toBe('Finish or remove 2 incomplete entries below.');
+  expect(incompleteIn(draft({ experiences: [role] }), t)).toBeUndefined();
 });
 
 const cv = { cvUrl: '/files/1', cvImportId: '5' };
@@ -29,7 +32,7 @@ test.each([
   [
     'with one that says something',
     manualProfile,
-    { ...cv, bio: ' I care. ', experiences: [role], languages },
+    { ...cv, bio: ' I care. ', experiences: [halfRole, role], educations: [halfStudy], languages },
     { ...file, bio: 'I care.', experiences: [role], educations: [], languages },
   ],
   ['with one whose history was thrown out', manualProfile, { ...cv, bio: 'I drive.', languages }, file],

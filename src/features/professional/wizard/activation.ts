@@ -7,23 +7,25 @@ import type { ProfessionalDraft } from './professional-draft';
 // What both roads ask for before they make a profile, and what they make it of.
 
 export function missingFrom(draft: ProfessionalDraft, noSkill: string, t: Translate): string[] {
-  const { title, skillIds, districts, experiences, educations } = draft;
-  const incomplete = [
-    ...experiences.filter((entry) => !isSubmittableExperience(entry)),
-    ...educations.filter((entry) => !isSubmittableEducation(entry)),
-  ];
-  const count = incomplete.length;
+  const { title, skillIds, districts } = draft;
   return [
     ...(title.trim() ? [] : [t('localOnboarding.basics.errors.title')]),
     ...(skillIds.length ? [] : [noSkill]),
     ...(districts.length ? [] : [t('proOnboarding.review.errors.districts')]),
-    ...(count ? [t('proOnboarding.review.errors.incomplete', { count })] : []),
   ];
 }
 
+/** Whoever looks over a CV settles what it has left open; the short road doesn't ask for it. */
+export function incompleteIn({ experiences, educations }: ProfessionalDraft, t: Translate) {
+  const count =
+    experiences.filter((entry) => !isSubmittableExperience(entry)).length +
+    educations.filter((entry) => !isSubmittableEducation(entry)).length;
+  return count ? t('proOnboarding.review.errors.incomplete', { count }) : undefined;
+}
+
 /**
- * By hand. A CV belongs to the profile all the same, with what could be read in it: unless its owner has taken out
- * every role and study, as from somebody else's CV.
+ * By hand. A CV belongs to the profile all the same, with what could be read in it whole: unless its owner has taken
+ * out every role and study, as from somebody else's CV.
  */
 export function manualProfile({
   title,
@@ -54,7 +56,7 @@ type Read = Pick<ProfessionalDraft, 'bio' | 'experiences' | 'educations' | 'lang
 
 const readIn = ({ bio, experiences, educations, languages }: Read) => ({
   bio: bio.trim() || undefined,
-  experiences,
-  educations,
+  experiences: experiences.filter(isSubmittableExperience),
+  educations: educations.filter(isSubmittableEducation),
   languages,
 });
