@@ -3,33 +3,43 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-let moment = 1_000_000;
+let now = 0;
+beforeAll(() => jest.spyOn(performance, 'now').mockImplementation(() => now));
+afterAll(() => jest.restoreAllMocks());
+
+const Rows = ({ names, onPress }: { names: string[]; onPress: (name: string) => void }) =>
+  names.map((name) => (
+    <Touchable key={name} label={null} onPress={() => onPress(name)}>
+      <Text>{name}</Text>
+    </Touchable>
+  ));
 
 test.each([
-  ['what came under the finger', 'Diane', 200, 0, []],
-  ['a row elsewhere', 'Diane', 200, 90, ['Diane']],
-  ['it on purpose', 'Diane', 700, 0, ['Diane']],
-  ['the same again', 'Jean', 200, 0, ['Jean']],
-])('after a press on Jean, a second one hits %s', (_what, name, later, below, pressed) => {
-  const hit: string[] = [];
-  const row = (who: string) => (
-    <Touchable key={who} label={null} onPress={() => hit.push(who)}>
-      <Text>{who}</Text>
-    </Touchable>
-  );
-  render(
-    <>
-      {row('Jean')}
-      {row('Diane')}
-    </>,
-  );
-  const clock = jest.spyOn(Date, 'now').mockReturnValue((moment += 10_000));
-  const tap = (who: string, pageY: number) =>
-    fireEvent.press(screen.getByText(who), { nativeEvent: { pageX: 100, pageY } });
-  tap('Jean', 300);
-  hit.length = 0;
-  clock.mockReturnValue(moment + later);
-  tap(name, 300 + below);
-  expect(hit).toEqual(pressed);
-  clock.mockRestore();
-});
+  ['what came under the finger', ['Jean', 'Diane'], ['Diane'], 'Diane', 550, 0, false],
+  ['it on purpose', ['Jean', 'Diane'], ['Diane'], 'Diane', 650, 0, true],
+  ['a row elsewhere', ['Jean', 'Diane'], ['Diane'], 'Diane', 100, 90, true],
+  ['what moved up as another row went', ['Jean', 'Paul', 'Diane'], ['Jean', 'Diane'], 'Diane', 550, 0, false],
+  ['the next screen', ['Jean'], ['Jean', 'Next'], 'Next', 550, 0, false],
+  ['the same again', ['Jean', 'Diane'], ['Jean'], 'Jean', 50, 0, true],
+])(
+  'a press on Jean, a slow answer, then a press hits %s',
+  (_what, before, after, name, later, below, works) => {
+    const pressed = jest.fn();
+    // A busy phone hands a touch over late.
+    const tap = (who: string, pageY: number) => {
+      const nativeEvent = { pageX: 100, pageY, timestamp: now };
+      now += 400;
+      fireEvent.press(screen.getByText(who), { nativeEvent });
+    };
+    now += 10_000;
+    const { rerender } = render(<Rows names={before} onPress={pressed} />);
+    now += 10_000;
+    tap('Jean', 300);
+    now += 2000;
+    rerender(<Rows names={after} onPress={pressed} />);
+    now += later;
+    pressed.mockClear();
+    tap(name, 300 + below);
+    expect(pressed).toHaveBeenCalledTimes(works ? 1 : 0);
+  },
+);
