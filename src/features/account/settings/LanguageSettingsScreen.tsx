@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { PageHeader } from '@/components/PageHeader';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useUpdatePreferredLocaleMutation } from '@/data/account/queries';
 import { Banner } from '@/design/Banner';
@@ -10,7 +11,6 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import type { Locale } from '@/i18n/t';
 
 import { LanguageOptions } from '../LanguageOptions';
-import { SettingsHeader } from './SettingsHeader';
 import { leaveSetting } from '../navigation';
 
 /** Changes the language on this phone at once, and tells the account, whose messages follow it. */
@@ -27,7 +27,7 @@ export function LanguageSettingsScreen() {
   };
   return (
     <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
-      <SettingsHeader
+      <PageHeader
         title={t('settings.language.title')}
         caption={t('settings.language.subtitle')}
         onBack={leaveSetting}
