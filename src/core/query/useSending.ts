@@ -28,10 +28,8 @@ export function useSending(way: Way, { isKept = false } = {}): Sending {
   useEffect(() => {
     if (!isHeld) return;
     return navigation?.addListener('beforeRemove', (event) => {
-      event.preventDefault();
+      event.preventDefault(); // the browser's own Back can't be held up: there the screen goes, and drops it
       way.takeBack();
-      // The browser has stepped back already.
-      if (event.data.action.type === 'RESET') globalThis.history?.forward();
     });
   }, [navigation, way, isHeld]);
 

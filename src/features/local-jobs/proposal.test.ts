@@ -20,9 +20,9 @@ test.each([
 
 test('the first day counts without a choice, and one that has gone by counts as none', () => {
   const sentOn = (clock: number, startDate: string, draft = {}) => {
-    const job = localJob({ startDate });
+    const job = localJob({ startDate, toolsRequired: ['Ladder'], toolsProvided: [] });
     const proposal = { ...NEW_PROPOSAL, amount: '35,000', note: '  ', ...draft };
-    return proposalInput(proposal, job, startDayOf(proposal, startDays(job, clock))!);
+    return proposalInput(proposal, job, startDayOf(proposal, startDays(job, clock, proposal.startDate))!);
   };
   expect(sentOn(Date.UTC(2030, 0, 1), '2030-01-08')).toEqual({
     proposedRate: 35_000,
@@ -35,4 +35,11 @@ test('the first day counts without a choice, and one that has gone by counts as 
   expect(sentOn(now, '2030-01-08T09:00:00.000Z', chosen).availability.startDate).toBe(
     '2030-01-10T09:00:00.000Z',
   );
+
+  // The client has moved the job's start and changed its tools meanwhile.
+  const moved = sentOn(Date.UTC(2030, 0, 1), '2030-01-20T09:00:00.000Z', {
+    ...chosen,
+    tools: ['Drill', 'Ladder'],
+  });
+  expect(moved).toMatchObject({ availability: chosen, toolsAvailable: ['Ladder'] });
 });

@@ -35,15 +35,26 @@ export interface StartDay {
   isJobStart: boolean;
 }
 
-/** Seven days to choose from, the first when the job starts, or today if that day has gone by. */
-export function startDays({ startDate }: Pick<InformalJob, 'startDate'>, now: Date | number): StartDay[] {
+/**
+ * Seven days to choose from, the first when the job starts, or today if that day has gone by. What was chosen before
+ * the client moved the job's start stays on offer.
+ */
+export function startDays(
+  { startDate }: Pick<InformalJob, 'startDate'>,
+  now: Date | number,
+  chosen: string | null = null,
+): StartDay[] {
   const start = startDate ? readMoment(startDate) : null;
   if (!start) return [];
   const gone = Math.max(0, -daysAhead(start, now));
-  return Array.from({ length: 7 }, (_, index) => ({
+  const days = Array.from({ length: 7 }, (_, index) => ({
     value: new Date(start.getTime() + (gone + index) * 86_400_000).toISOString(),
     isJobStart: gone + index === 0,
   }));
+  const isOffered = !chosen || days.some(({ value }) => value === chosen);
+  return isOffered || daysAhead(new Date(chosen), now) < 0
+    ? days
+    : [...days, { value: chosen, isJobStart: false }];
 }
 
 /** The chosen one of the days on offer. */
@@ -65,16 +76,16 @@ export function proposalErrors({ amount }: ProposalDraft, days: readonly StartDa
 /** What is sent. Without a choice the job's start goes back as the client wrote it. */
 export const proposalInput = (
   draft: ProposalDraft,
-  { startDate }: Pick<InformalJob, 'startDate'>,
+  job: InformalJob,
   { value, isJobStart }: StartDay,
 ): ProposalInput => ({
   proposedRate: parseAmount(draft.amount) ?? 0,
   availability: {
-    startDate: isJobStart && !draft.startDate ? startDate : value,
+    startDate: isJobStart && !draft.startDate ? job.startDate : value,
     preferredTime: draft.preferredTime,
     flexibleHours: draft.preferredTime === 'Flexible',
   },
-  toolsAvailable: draft.tools,
+  toolsAvailable: draft.tools.filter((tool) => toolsOf(job).includes(tool)), // the client may have changed them
   teamSize: draft.teamSize,
   notes: draft.note.trim() || undefined,
 });
