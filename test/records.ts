@@ -5,7 +5,7 @@ import type {
   PublicWorker,
   ServiceOffering,
 } from '@/core/worker/records';
-import type { Application, InformalApplication, Interview } from '@/data/applications/records';
+import type { Application, InformalApplication, InterviewWithJob } from '@/data/applications/records';
 import type { CounterProposal, InformalBooking } from '@/data/bookings/records';
 import type { InformalWorkerDashboard, JobSeekerDashboard } from '@/data/dashboards/records';
 import type { Job } from '@/data/jobs/records';
@@ -296,7 +296,7 @@ export const job = example<Job>({
   screeningQuestions: [],
 });
 
-export const interview = example<Interview>({
+export const interview = example<InterviewWithJob>({
   id: 110,
   status: 'PROPOSED',
   type: 'virtual',

@@ -4,6 +4,7 @@ import type {
   ApplicationStatus,
   HiringStageType,
   Interview as InterviewRecord,
+  InterviewWithJob,
 } from '@/data/applications/records';
 import { byNewest } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
@@ -63,15 +64,23 @@ function applicationRecord(world: World, application: Application): ApplicationR
     coverLetter,
     currentStage: stage && { type: stage },
     job: { id: jobId, title: job.title, userId: job.userId, company: employerOf(world, job) },
-    interviews: interviewsOf(world, application).map((interview) => interviewRecord(world, interview)),
+    interviews: interviewsOf(world, application).map(interviewRecord),
   };
 }
 
-function interviewRecord(world: World, interview: Interview): InterviewRecord {
-  const { applicationId, ...sent } = interview;
+function interviewRecord({ applicationId: _application, ...sent }: Interview): InterviewRecord {
+  return sent;
+}
+
+/** With its job. */
+function interviewWithJob(world: World, interview: Interview): InterviewWithJob {
+  const { applicationId } = interview;
   const job = world.jobs.get(world.applications.get(applicationId)!.jobId)!;
   const { title, userId } = job;
-  return { ...sent, application: { job: { title, userId, company: employerOf(world, job) } } };
+  return {
+    ...interviewRecord(interview),
+    application: { job: { title, userId, company: employerOf(world, job) } },
+  };
 }
 
 /** Still to come, or running. */
@@ -190,11 +199,11 @@ export const applicationCalls = [
   }),
 
   call('GET interviews/detail/{id}', 'signed in', ({ world, user, params }) =>
-    interviewRecord(world, ownInterview(world, user, params.id).interview),
+    interviewWithJob(world, ownInterview(world, user, params.id).interview),
   ),
 
   call('PUT interviews/accept/{id}', 'signed in', ({ world, user, params }) =>
-    interviewRecord(world, confirm(world, user, params.id)),
+    interviewWithJob(world, confirm(world, user, params.id)),
   ),
 ];
 
@@ -268,13 +277,13 @@ export const applicationDeskCalls = [
   ),
 
   call('POST /desk/applications/{id}/interviews', 'desk', invitation, ({ world, params, body }) =>
-    interviewRecord(world, proposeInterview(world, params.id, body)),
+    interviewWithJob(world, proposeInterview(world, params.id, body)),
   ),
 
   call(
     'POST /desk/interviews/{id}',
     'desk',
     z.object({ status: z.enum(['SCHEDULED', 'COMPLETED', 'CANCELLED']) }),
-    ({ world, params, body }) => interviewRecord(world, changeInterview(world, params.id, body.status)),
+    ({ world, params, body }) => interviewWithJob(world, changeInterview(world, params.id, body.status)),
   ),
 ];

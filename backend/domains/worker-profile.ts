@@ -186,10 +186,10 @@ function added<Entry>(entries: Entry[], entry: Entry) {
 /** A local worker as they see themselves. */
 function ownWorker(world: World, worker: Worker, locale: Locale): InformalWorkerProfile {
   const { document: _document, ...check } = worker.identityVerification ?? { document: null, status: null };
-  const { id, name, contactVerified, phoneProved } = found(world.accounts.get(worker.userId));
+  const { name, contactVerified, phoneProved } = found(world.accounts.get(worker.userId));
   return {
     ...publicWorker(world, worker, locale),
-    user: { id, name, contact_verified: contactVerified, phoneVerified: phoneProved },
+    user: { name, contact_verified: contactVerified, phoneVerified: phoneProved },
     categories: worker.categoryIds.map((category) => categoryRecord(world.categories.get(category)!, locale)),
     languages: worker.languages,
     workingDays: worker.workingDays,

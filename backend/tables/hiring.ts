@@ -32,7 +32,7 @@ export interface Application extends Pick<ApplicationRecord, 'id' | 'status' | '
   changedAt: string;
 }
 
-export interface Interview extends Omit<InterviewRecord, 'application'> {
+export interface Interview extends InterviewRecord {
   applicationId: number;
 }
 

@@ -1,5 +1,5 @@
 import type { InformalWorkerProfile, IdentityVerification } from '@/core/worker/records';
-import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
+import type { ProfessionalLocation, ProfessionalProfileRecord } from '@/data/professional-profile/records';
 
 type WorkerMembers =
   | 'id'
@@ -33,11 +33,14 @@ export interface Worker extends Pick<InformalWorkerProfile, WorkerMembers> {
 }
 
 /** A job seeker's profile. */
-export interface Professional extends Omit<
+export interface Professional extends Pick<
   ProfessionalProfileRecord,
-  'user' | 'skills' | 'languages' | 'strengthMetrics'
+  'id' | 'experiences' | 'educations' | 'photo' | 'cvUrl'
 > {
   userId: number;
+  title: string;
+  bio: string;
+  location: ProfessionalLocation;
   skillIds: number[];
   languages: {
     id: number;

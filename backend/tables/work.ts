@@ -1,11 +1,18 @@
 import type { InformalApplicationStatus } from '@/data/applications/records';
-import type { InformalBooking } from '@/data/bookings/records';
-import type { InformalJob } from '@/data/local-jobs/records';
+import type { BookingStatus, CounterTerms, InformalBooking } from '@/data/bookings/records';
+import type { InformalJob, JobLocation } from '@/data/local-jobs/records';
 
 type JobOnTheWire =
-  'category' | 'employer' | 'applications' | 'applicationCount' | 'newApplicationCount' | 'bookingCount';
+  | 'category'
+  | 'employer'
+  | 'location'
+  | 'applications'
+  | 'applicationCount'
+  | 'newApplicationCount'
+  | 'bookingCount';
 
 export interface LocalJob extends Omit<InformalJob, JobOnTheWire> {
+  location: Required<JobLocation>;
   changedAt: string;
 }
 
@@ -29,8 +36,14 @@ export interface Proposal {
   seenByEmployer: boolean;
 }
 
+type BookingOnTheWire =
+  'employer' | 'worker' | 'job' | 'ratings' | 'rate' | 'counterProposal' | 'statusHistory';
+
 /** A booking as stored: people, job and ratings are looked up when it is sent. */
-export interface Booking extends Omit<InformalBooking, 'employer' | 'worker' | 'job' | 'ratings' | 'rate'> {
+export interface Booking extends Omit<InformalBooking, BookingOnTheWire> {
+  counterProposal: (CounterTerms & { acceptedAt: string | null }) | null;
+  /** Oldest first, from PENDING on. */
+  statusHistory: { status: BookingStatus; timestamp: string }[];
   /** For the worker's visit; no reply holds it. */
   employerContactNumber?: string;
   /** The service's own name, or the trade as the list of titles has it. */

@@ -129,21 +129,72 @@ test('guests see half of the people when the other half fails, and the failure w
   await backend.clearFaults();
 });
 
-test('lists that the server leaves out of a record are empty', async () => {
-  const get = jest.spyOn(api, 'get').mockResolvedValue({ data: { id: 1 } });
-  expect(await jobsService.byId(1)).toEqual({ id: 1, skills: [], screeningQuestions: [] });
-  expect(await applicationsService.byId(1)).toEqual({ id: 1, interviews: [] });
-  expect(await interviewsService.byId(1)).toEqual({ id: 1, interviewers: [] });
-  const noLists = { toolsRequired: [], toolsProvided: [], photos: [], applications: [] };
-  expect(await informalJobsService.byId(1)).toEqual({ id: 1, ...noLists });
+/** What the app makes of a reply in which most is missing, null or written as a text. */
+const readAs = async (data: object, read: () => Promise<unknown>) => {
+  const get = jest.spyOn(api, 'get').mockResolvedValueOnce({ data });
+  const record = await read();
   get.mockRestore();
+  return record;
+};
+
+test('a record is whole, whatever the server leaves out', async () => {
+  const id = 1;
+  const noTools = { toolsRequired: [], toolsProvided: [] };
+  const cases: [object, () => Promise<unknown>, object][] = [
+    [{ skills: null }, () => jobsService.byId(id), { skills: [], screeningQuestions: [] }],
+    [
+      { interviews: [{ id }] },
+      () => applicationsService.byId(id),
+      { interviews: [{ id, interviewers: [] }] },
+    ],
+    [{ location: null }, () => interviewsService.byId(id), { interviewers: [] }],
+    [
+      { moderationStatus: 'PUBLISHED', category: null },
+      () => informalJobsService.byId(id),
+      { ...noTools, moderationStatus: 'APPROVED', budget: null, photos: [], applications: [] },
+    ],
+    [
+      { bio: null, experiences: [{ id, location: null }] },
+      () => professionalProfileService.mine(),
+      {
+        skills: [],
+        experiences: [{ id, endDate: {} }],
+        educations: [],
+        languages: [],
+        strengthMetrics: null,
+      },
+    ],
+  ];
+  for (const [sent, read, expected] of cases)
+    expect(await readAs({ id, ...sent }, read)).toEqual({ id, ...expected });
+});
+
+test('a booking is named after its job, and priced in numbers, whatever the server leaves out', async () => {
+  const counterProposal = { proposedRate: '18000.00', note: null };
+  const bare = { id: 1, status: 'COMPLETED', ratings: [{ id: 2, rating: '4.70' }], counterProposal };
+  const booking = { ...bare, serviceLabel: '', job: { id: 3, title: 'Repair two bathrooms' } };
+  expect(await readAs(booking, () => informalBookingsService.detail(1))).toEqual({
+    ...booking,
+    serviceLabel: 'Repair two bathrooms',
+    totalAmount: 0,
+    statusHistory: [{ status: 'COMPLETED' }],
+    ratings: [{ id: 2, rating: 4.7, tags: [] }],
+    counterProposal: { proposedRate: 18_000 },
+    completionPhotos: [],
+  });
 });
 
 test('a worker is listed whatever the server leaves out or words differently', async () => {
-  const row = { id: 1, averageRating: '4.75', effectiveAvailability: 'AWAY' };
-  const get = jest.spyOn(api, 'get').mockResolvedValue({ data: [row] });
-  const { items } = await talentService.search({ ...noFilters, search: '' }, 1);
-  const nothing = { ratings: [], serviceOfferings: [] };
-  expect(items).toEqual([{ id: 1, averageRating: 4.75, effectiveAvailability: 'AVAILABLE', ...nothing }]);
-  get.mockRestore();
+  const row = { id: 1, averageRating: '4.75', effectiveAvailability: 'AWAY', serviceOfferings: [{ id: 2 }] };
+  const search = () => talentService.search({ ...noFilters, search: '' }, 1);
+  expect(await readAs([row], search)).toMatchObject({
+    items: [
+      {
+        averageRating: 4.75,
+        effectiveAvailability: 'AVAILABLE',
+        ratings: [],
+        serviceOfferings: [{ id: 2, description: '', price: null, tags: [] }],
+      },
+    ],
+  });
 });

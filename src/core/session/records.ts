@@ -32,7 +32,7 @@ export interface User {
 export interface UserSummary {
   id: number;
   name: string;
-  image: string | null;
+  image?: string | null;
   contact_verified: boolean;
   phoneVerified: boolean;
 }

@@ -1,4 +1,6 @@
-/** The local worker's own profile, as it travels. */
+import type { Sent } from '@/core/api/sent';
+
+/** Local workers, as others and as they themselves see them. What travels is called "Sent…". */
 
 export type PricingModel = 'HOURLY' | 'DAILY' | 'PER_PROJECT' | 'FIXED' | 'STARTING_FROM' | 'QUOTE_ON_VISIT';
 export type Availability = 'AVAILABLE' | 'BUSY' | 'UNAVAILABLE';
@@ -17,6 +19,8 @@ export interface ServiceOffering {
   pricingModel: PricingModel;
   tags: string[];
 }
+
+export type SentOffering = Sent<ServiceOffering, 'description' | 'notIncluded' | 'tags'>;
 
 export interface WorkLocation {
   /** A province. */
@@ -54,6 +58,8 @@ export interface StrengthMetrics {
   suggestedImprovements: string[];
 }
 
+export type SentStrength = Sent<StrengthMetrics, 'sections' | 'suggestedImprovements'>;
+
 export interface PortfolioItem {
   id: number;
   title: string;
@@ -69,9 +75,11 @@ export interface InformalRating {
   review?: string;
   tags: string[];
   fromUserId: number;
-  fromUser: { name: string; image: string | null };
+  fromUser: { name: string; image?: string | null };
   createdAt: string;
 }
+
+export type SentRating = Sent<InformalRating, 'tags', { rating: number | string }>;
 
 /** What tells others how far a worker can be trusted. */
 export interface ListingSignals {
@@ -88,8 +96,8 @@ export interface PublicWorker {
   id: number;
   user: { id: number; name: string };
   title: string;
-  localizedTitle: string;
-  photo: string | null;
+  localizedTitle?: string;
+  photo?: string | null;
   bio: string;
   yearsExperience: number;
   workLocation?: WorkLocation;
@@ -105,8 +113,16 @@ export interface PublicWorker {
   listingSignals?: ListingSignals;
 }
 
+interface SentLists {
+  serviceOfferings?: SentOffering[] | null;
+  ratings?: SentRating[] | null;
+  averageRating?: number | string | null;
+}
+
+export type SentWorker = Sent<PublicWorker, 'bio' | 'yearsExperience' | 'effectiveAvailability', SentLists>;
+
 export interface InformalWorkerProfile extends Omit<PublicWorker, 'user'> {
-  user: { id: number; name: string; contact_verified: boolean; phoneVerified: boolean };
+  user: { name: string; contact_verified: boolean; phoneVerified: boolean };
   categories: { id: number; displayName: string; localizedLabel?: string }[];
   languages: string[];
   workingDays: WorkingDay[];
@@ -118,7 +134,22 @@ export interface InformalWorkerProfile extends Omit<PublicWorker, 'user'> {
   /** Null before any document was sent. */
   identityVerification: IdentityVerification | null;
   portfolioItems: PortfolioItem[];
-  strengthMetrics: StrengthMetrics;
+  strengthMetrics?: StrengthMetrics;
   availabilityStatus: 'AVAILABLE' | 'UNAVAILABLE';
   publishedAt: string | null;
 }
+
+export type SentProfile = Sent<
+  InformalWorkerProfile,
+  | 'bio'
+  | 'yearsExperience'
+  | 'effectiveAvailability'
+  | 'languages'
+  | 'workingDays'
+  | 'typicalHoursStart'
+  | 'typicalHoursEnd'
+  | 'certifications'
+  | 'references'
+  | 'portfolioItems',
+  SentLists & { strengthMetrics?: SentStrength | null }
+>;

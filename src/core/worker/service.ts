@@ -1,16 +1,18 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
-import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
+import { dataOf, type Envelope } from '@/core/api/envelope';
 import { upload } from '@/core/api/upload';
 import type { UploadFile } from '@/platform/upload-file';
 import type {
   IdentityDocumentType,
   InformalWorkerProfile,
+  SentOffering,
+  SentProfile,
   ServiceOffering,
   WorkerCertification,
   WorkerReference,
 } from './records';
-import { settledWorker } from './settled-worker';
+import { settledOffering, settledProfile } from './settled-worker';
 
 interface Trade {
   title: string;
@@ -45,17 +47,10 @@ export interface IdentityInput {
   documentType: IdentityDocumentType;
 }
 
-type ProfileReply = Envelope<InformalWorkerProfile>;
-type OfferingReply = Envelope<ServiceOffering>;
+type ProfileReply = Envelope<SentProfile>;
+type OfferingReply = Envelope<SentOffering>;
 
-const profileOf = (reply: ProfileReply | undefined) => settled(dataOf(reply));
-
-const settled = (profile: InformalWorkerProfile): InformalWorkerProfile => ({
-  ...settledWorker(profile),
-  certifications: rowsOf(profile.certifications),
-  references: rowsOf(profile.references),
-  portfolioItems: rowsOf(profile.portfolioItems),
-});
+const profileOf = (reply: ProfileReply | undefined) => settledProfile(dataOf(reply));
 
 /** The signed-in local worker's own profile. */
 export const informalWorkerService = {
@@ -73,19 +68,21 @@ export const informalWorkerService = {
     api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(profileOf),
 
   uploadPhoto: (file: UploadFile) =>
-    upload<InformalWorkerProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }).then(
-      settled,
+    upload<SentProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }).then(
+      settledProfile,
     ),
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
     api
       .post<OfferingReply>(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey })
-      .then(dataOf),
+      .then(dataOf)
+      .then(settledOffering),
 
   updateService: (workerId: number, offeringId: number, input: ServiceOfferingInput) =>
     api
       .put<OfferingReply>(`informal-workers/${workerId}/service-offerings/${offeringId}`, input)
-      .then(dataOf),
+      .then(dataOf)
+      .then(settledOffering),
 
   /** One that is gone already is as good as deleted. */
   deleteService: async (workerId: number, offeringId: number): Promise<void> => {

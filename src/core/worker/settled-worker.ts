@@ -1,14 +1,73 @@
 import { rowsOf } from '@/core/api/envelope';
+import { withoutNulls } from '@/core/api/sent';
 
-import type { PublicWorker } from './records';
+import type {
+  Availability,
+  InformalRating,
+  InformalWorkerProfile,
+  PublicWorker,
+  SentOffering,
+  SentProfile,
+  SentRating,
+  SentStrength,
+  SentWorker,
+  ServiceOffering,
+  StrengthMetrics,
+} from './records';
 
-type Settled = Pick<PublicWorker, 'averageRating' | 'ratings' | 'serviceOfferings' | 'workLocation'>;
-
-/** A server may leave out what a worker doesn't have yet, and send the average as a text. */
-export const settledWorker = <Worker extends Settled>(worker: Worker): Worker => ({
-  ...worker,
-  averageRating: Number(worker.averageRating) || 0,
-  ratings: rowsOf(worker.ratings),
-  serviceOfferings: rowsOf(worker.serviceOfferings),
-  workLocation: worker.workLocation ?? undefined,
+/** A worker as others see them. A newer server may know more states than we do. */
+export const settledWorker = (sent: SentWorker): PublicWorker => ({
+  ...withoutNulls(sent),
+  ...commonOf(sent),
+  effectiveAvailability: known(sent.effectiveAvailability) ?? 'AVAILABLE',
 });
+
+/** The own profile: a new one has little more than a title. */
+export const settledProfile = (sent: SentProfile): InformalWorkerProfile => ({
+  ...withoutNulls(sent),
+  ...commonOf(sent),
+  effectiveAvailability: known(sent.effectiveAvailability) ?? sent.availabilityStatus,
+  languages: rowsOf(sent.languages),
+  workingDays: rowsOf(sent.workingDays),
+  typicalHoursStart: sent.typicalHoursStart ?? '08:00',
+  typicalHoursEnd: sent.typicalHoursEnd ?? '18:00',
+  certifications: rowsOf(sent.certifications),
+  references: rowsOf(sent.references),
+  identityVerification: sent.identityVerification ?? null,
+  portfolioItems: rowsOf(sent.portfolioItems),
+  strengthMetrics: sent.strengthMetrics ? settledStrength(sent.strengthMetrics) : undefined,
+  publishedAt: sent.publishedAt ?? null,
+});
+
+const commonOf = (sent: SentWorker | SentProfile) => ({
+  bio: sent.bio ?? '',
+  yearsExperience: sent.yearsExperience ?? 0,
+  serviceOfferings: rowsOf(sent.serviceOfferings).map(settledOffering),
+  rate: sent.rate ?? null,
+  rateType: sent.rateType ?? null,
+  averageRating: Number(sent.averageRating) || 0,
+  ratings: rowsOf(sent.ratings).map(settledRating),
+});
+
+export const settledOffering = (sent: SentOffering): ServiceOffering => ({
+  ...sent,
+  description: sent.description ?? '',
+  notIncluded: sent.notIncluded ?? '',
+  price: sent.price ?? null,
+  tags: rowsOf(sent.tags),
+});
+
+export const settledRating = (sent: SentRating): InformalRating => ({
+  ...withoutNulls(sent),
+  rating: Number(sent.rating),
+  tags: rowsOf(sent.tags),
+});
+
+export const settledStrength = (sent: SentStrength): StrengthMetrics => ({
+  ...withoutNulls(sent),
+  sections: rowsOf(sent.sections),
+  suggestedImprovements: rowsOf(sent.suggestedImprovements),
+});
+
+const AVAILABILITIES: readonly Availability[] = ['AVAILABLE', 'BUSY', 'UNAVAILABLE'];
+const known = (state: unknown) => AVAILABILITIES.find((one) => one === state);

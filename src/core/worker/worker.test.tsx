@@ -96,15 +96,17 @@ test('a newcomer has no profile, builds one up and publishes it', async () => {
   expect(await uploadImage(picture)).toContain('/files/');
 });
 
-test('a profile may come without the lists that are empty, and with its average as a text', async () => {
-  jest.spyOn(api, 'get').mockResolvedValueOnce({ data: { id: 20, averageRating: '4.5', ratings: null } });
-  expect(await informalWorkerService.myProfile()).toEqual({
-    id: 20,
+test('a profile may come with little more than its id, and with its average as a text', async () => {
+  const sent = { id: 20, availabilityStatus: 'AVAILABLE', averageRating: '4.5', ratings: null };
+  jest.spyOn(api, 'get').mockResolvedValueOnce({ data: sent });
+  expect(await informalWorkerService.myProfile()).toMatchObject({
     averageRating: 4.5,
-    certifications: [],
-    references: [],
-    portfolioItems: [],
+    effectiveAvailability: 'AVAILABLE',
     ratings: [],
     serviceOfferings: [],
+    workingDays: [],
+    certifications: [],
+    identityVerification: null,
+    publishedAt: null,
   });
 });

@@ -1,3 +1,5 @@
+import type { Sent } from '@/core/api/sent';
+import type { WorkLocation } from '@/core/worker/records';
 import type { JobLocation } from '@/data/local-jobs/records';
 
 /** Applications to professional jobs, their interviews, and proposals on local jobs, as they travel. */
@@ -40,7 +42,7 @@ interface JobAppliedTo {
   title: string;
   /** The employer's account; without it there is nobody to write to. */
   userId?: number;
-  company?: { name: string; logo: string | null };
+  company?: { name: string; logo?: string | null };
 }
 
 export interface Interview {
@@ -53,9 +55,17 @@ export interface Interview {
   location?: string;
   comment?: string;
   hiringStage?: { name: string };
-  interviewers: { id: number; name: string; image: string | null; position?: string }[];
+  interviewers: { id: number; name: string; image?: string | null; position?: string }[];
+}
+
+export type SentInterview = Sent<Interview, 'interviewers'>;
+
+/** As it is opened by itself. */
+export interface InterviewWithJob extends Interview {
   application: { job: JobAppliedTo };
 }
+
+export type SentInterviewWithJob = Sent<InterviewWithJob, 'interviewers'>;
 
 export interface Application {
   id: number;
@@ -68,23 +78,30 @@ export interface Application {
   interviews: Interview[];
 }
 
+export type SentApplication = Sent<Application, never, { interviews?: SentInterview[] | null }>;
+
 export interface InformalApplication {
   id: number;
   jobId: number;
   status: InformalApplicationStatus;
   createdAt: string;
-  proposedRate: number;
+  proposedRate?: number;
   notes?: string;
   /** In the worker's own list. */
-  job?: { title: string; employer: { name: string }; location: JobLocation; budget: number | null };
+  job?: {
+    title: string;
+    employer: { name: string };
+    location: JobLocation | string;
+    budget?: number | null;
+  };
   /** In a job's list. */
   worker?: {
     id: number;
     user: { name: string };
     title: string;
-    localizedTitle: string;
-    photo: string | null;
-    workLocation?: { city: string; areaName: string; areaNames: string[]; radiusKm: number };
-    averageRating: number;
+    localizedTitle?: string;
+    photo?: string | null;
+    workLocation?: WorkLocation;
+    averageRating?: number | string;
   };
 }

@@ -11,12 +11,11 @@ import { isRecordId } from '@/core/query/record-id';
 import { byPage } from '@/data/paging';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
-import type { BookingStatus, InformalBooking } from './records';
+import type { BookingStatus, CounterTerms, InformalBooking } from './records';
 import {
   informalBookingsService,
   informalRatingsService,
   type BookingRequest,
-  type CounterTerms,
   type FinishedWork,
   type RatingInput,
 } from './service';

@@ -1,5 +1,6 @@
+import type { Sent } from '@/core/api/sent';
 import type { UserSummary } from '@/core/session/records';
-import type { InformalRating } from '@/core/worker/records';
+import type { InformalRating, SentRating } from '@/core/worker/records';
 
 /** Bookings of local workers, as they travel. */
 
@@ -16,13 +17,18 @@ export type BookingStatus =
 
 export type RateType = 'HOURLY' | 'DAILY' | 'PER_SERVICE';
 
-export interface CounterProposal {
+/** What a worker suggests in place of what was asked for. */
+export interface CounterTerms {
   proposedStartDate: string;
   proposedEndDate: string;
   proposedRate: number;
   proposedRateType: RateType;
   note?: string;
-  acceptedAt: string | null;
+}
+
+/** What is missing in it stays as it was asked for. */
+export interface CounterProposal extends Partial<CounterTerms> {
+  acceptedAt?: string | null;
 }
 
 export interface InformalBooking {
@@ -34,9 +40,9 @@ export interface InformalBooking {
   /** A worker profile's id. */
   workerId: number;
   worker: { userId: number; user: UserSummary };
-  jobId: number | null;
+  jobId?: number | null;
   job?: { id: number; title: string };
-  /** The service's title, else the trade. */
+  /** The service's title, else the trade or the job's title. */
   serviceLabel: string;
   startDate: string;
   endDate: string;
@@ -53,8 +59,17 @@ export interface InformalBooking {
   cancellationReason?: string;
   counterProposal: CounterProposal | null;
   /** Oldest first, from PENDING on. */
-  statusHistory: { status: BookingStatus; timestamp: string }[];
+  statusHistory: { status: BookingStatus; timestamp?: string }[];
   ratings: InformalRating[];
   completionPhotos: string[];
   completionNote?: string;
 }
+
+export type SentBooking = Sent<
+  InformalBooking,
+  'serviceLabel' | 'totalAmount' | 'statusHistory' | 'completionPhotos',
+  {
+    ratings?: SentRating[] | null;
+    counterProposal?: Sent<CounterProposal, never, { proposedRate?: number | string | null }> | null;
+  }
+>;

@@ -3,7 +3,7 @@
 /** One professional in the public list. */
 export interface ListedProfessional {
   id: number;
-  user: { name: string };
-  title: string;
-  photo: string | null;
+  user?: { name: string };
+  title?: string;
+  photo?: string | null;
 }

@@ -40,7 +40,7 @@ function toPeople(professionals: ListedProfessional[], workers: ListedWorker[]):
       key: `professional-${id}`,
       lane: 'professional' as const,
       name: firstName(user?.name),
-      title,
+      title: title ?? '',
       photo,
     })),
     ...workers.map(({ id, user, title, localizedTitle, photo }) => ({

@@ -1,3 +1,5 @@
+import type { Sent } from '@/core/api/sent';
+
 /** Professional jobs, as they travel. */
 
 export type JobType = 'FULL_TIME' | 'CONTRACT' | 'INTERNSHIP' | 'FREELANCE' | 'GIG';
@@ -11,7 +13,8 @@ export interface ScreeningQuestion {
 export interface Job {
   id: number;
   title: string;
-  type: JobType;
+  /** A newer server may know more of them. */
+  type?: JobType;
   isRemote: boolean;
   location?: string;
   createdAt: string;
@@ -28,13 +31,16 @@ export interface Job {
   budget?: number;
   skills: { name: string }[];
   industry?: { displayName: string };
-  company?: { name: string; logo: string | null; claimed: boolean; _count?: { jobs: number } };
-  user: { name: string };
+  company?: { name: string; logo?: string | null; claimed?: boolean; _count?: { jobs: number } };
+  /** Who posted it. */
+  user?: { name: string };
   screeningQuestions: ScreeningQuestion[];
   userScreeningStatus?: { isDisqualified: boolean; scorePercent?: number };
   /** 0 to 1. */
   matchScore?: number;
 }
+
+export type SentJob = Sent<Job, 'skills' | 'screeningQuestions'>;
 
 export interface JobMatchSummary {
   title: string;

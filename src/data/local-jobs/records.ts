@@ -1,3 +1,5 @@
+import type { Sent } from '@/core/api/sent';
+
 /** Local jobs, as they travel. */
 
 export type InformalJobStatus = 'PENDING' | 'OPEN' | 'IN_PROGRESS' | 'COMPLETED' | 'CANCELLED';
@@ -5,10 +7,10 @@ type ModerationStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
 
 export interface JobLocation {
   /** A province. */
-  city: string;
-  areaName: string;
-  areaNames: string[];
-  country: string;
+  city?: string;
+  areaName?: string;
+  areaNames?: string[];
+  country?: string;
 }
 
 export interface InformalJob {
@@ -19,10 +21,10 @@ export interface InformalJob {
   moderationStatus: ModerationStatus;
   moderationRejectionReason?: string;
   categoryId: number;
-  category: { displayName: string; localizedLabel: string };
+  category?: { displayName: string; localizedLabel?: string };
   /** The poster's user id. */
   employerId: number;
-  employer: { name: string; company?: { name: string; logo: string | null } };
+  employer: { name: string; company?: { name: string; logo?: string | null } };
   location: JobLocation;
   startDate: string;
   estimatedDuration: string;
@@ -32,12 +34,18 @@ export interface InformalJob {
   toolsProvided: string[];
   photos: string[];
   createdAt: string;
+  /** Only a job that is opened by itself need have them. */
   applications: { workerId: number }[];
   /** These three come to the poster only. */
   applicationCount?: number;
   newApplicationCount?: number;
   bookingCount?: number;
 }
+
+export type SentInformalJob = Sent<
+  InformalJob,
+  'moderationStatus' | 'toolsRequired' | 'toolsProvided' | 'photos' | 'applications'
+>;
 
 export interface GigMatchSummary {
   matches: { id: number }[];

@@ -1,8 +1,9 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
+import { withoutNulls } from '@/core/api/sent';
 import { uploadImage } from '@/core/api/upload-image';
 
-import type { Message, MessageContact, MessageType } from './records';
+import type { Message, MessageContact, MessageType, SentContact } from './records';
 
 /** A message as it is sent, over the socket too. */
 export interface MessagePayload {
@@ -23,7 +24,9 @@ export interface ThreadPage {
 
 export const messagesService = {
   contacts: (signal?: AbortSignal) =>
-    api.get<Envelope<MessageContact[]>>('messages/contacts', { signal }).then(({ data }) => rowsOf(data)),
+    api
+      .get<Envelope<SentContact[]>>('messages/contacts', { signal })
+      .then(({ data }) => rowsOf(data).map(settledContact)),
 
   threadPage: async (
     contactId: number,
@@ -56,3 +59,9 @@ export const messagesService = {
 
   uploadImage,
 };
+
+const settledContact = (sent: SentContact): MessageContact => ({
+  ...withoutNulls(sent),
+  profile: { ...sent.profile, user: { ...sent.profile.user, name: sent.profile.user.name ?? '' } },
+  unreadCount: sent.unreadCount ?? 0,
+});

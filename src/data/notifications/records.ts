@@ -1,3 +1,5 @@
+import type { Sent } from '@/core/api/sent';
+
 /** Notifications and their preferences, as they travel. */
 
 export type NotificationTargetType =
@@ -17,7 +19,7 @@ export interface Notification {
   message: string;
   isRead: boolean;
   createdAt: string;
-  target: { type: NotificationTargetType; id?: number } | null;
+  target?: { type: NotificationTargetType; id?: number } | null;
 }
 
 export type NotificationFrequency = 'IMMEDIATE' | 'DAILY_DIGEST' | 'WEEKLY_DIGEST';
@@ -28,10 +30,12 @@ export interface NotificationPreferences {
   bookingPushEnabled: boolean;
   applicationPushEnabled: boolean;
   jobMatchPushEnabled: boolean;
-  jobMatchEmailEnabled: boolean;
+  jobMatchEmailEnabled?: boolean; // only ever written, like the time zone
   notificationFrequency: NotificationFrequency;
   /** HH:MM. */
   quietHoursStart: string | null;
   quietHoursEnd: string | null;
-  quietHoursTimezone: string;
+  quietHoursTimezone?: string;
 }
+
+export type SentPreferences = Sent<NotificationPreferences>;

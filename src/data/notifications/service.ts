@@ -1,8 +1,9 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
+import { withoutNulls } from '@/core/api/sent';
 import type { CursorPage } from '@/data/paging';
 
-import type { Notification, NotificationPreferences } from './records';
+import type { Notification, NotificationPreferences, SentPreferences } from './records';
 
 /** A phone that is to get pushes. */
 interface PushDeviceInput {
@@ -34,14 +35,20 @@ export const notificationsService = {
   markAllRead: () => api.put('notifications/mark-all-as-read'),
 
   preferences: (signal?: AbortSignal) =>
-    api.get<Envelope<NotificationPreferences>>('notifications/preferences', { signal }).then(dataOf),
+    api.get<Envelope<SentPreferences>>('notifications/preferences', { signal }).then(dataOf).then(settled),
 
   /** What is left out stays as it is. */
   updatePreferences: (changes: Partial<NotificationPreferences>) =>
-    api.put<Envelope<NotificationPreferences>>('notifications/preferences', changes).then(dataOf),
+    api.put<Envelope<SentPreferences>>('notifications/preferences', changes).then(dataOf).then(settled),
 
   registerDevice: (device: PushDeviceInput) =>
     api.post<Envelope<{ id: string }>>('notifications/devices', device).then(dataOf),
 
   deregisterDevice: (id: string) => api.delete(`notifications/devices/${encodeURIComponent(id)}`),
 };
+
+const settled = (sent: SentPreferences): NotificationPreferences => ({
+  ...withoutNulls(sent),
+  quietHoursStart: sent.quietHoursStart ?? null,
+  quietHoursEnd: sent.quietHoursEnd ?? null,
+});

@@ -1,4 +1,5 @@
-import type { StrengthMetrics } from '@/core/worker/records';
+import type { Sent } from '@/core/api/sent';
+import type { SentStrength, StrengthMetrics } from '@/core/worker/records';
 
 /** The job seeker's profile and the reply of the CV reader, as they travel. */
 
@@ -13,7 +14,7 @@ export interface ProfileExperience {
   /** "Jan" … "Dec", and four digits. */
   startDate: { month?: string; year: string };
   endDate: { year?: string };
-  current: boolean;
+  current?: boolean;
 }
 
 export interface ProfileEducation {
@@ -24,7 +25,7 @@ export interface ProfileEducation {
   /** Four digits. */
   startYear: string;
   endYear?: string;
-  current: boolean;
+  current?: boolean;
   location?: string;
   description?: string;
 }
@@ -33,35 +34,46 @@ export interface ProfileLanguage {
   id: number;
   languageId: number;
   level: LanguageProficiency;
-  language: { name: string };
+  language?: { name: string };
 }
 
 export interface ProfessionalLocation {
-  country: string;
-  location: string;
-  district: string;
-  districts: string[];
+  country?: string;
+  location?: string;
+  district?: string;
+  districts?: string[];
 }
 
 export interface ProfessionalProfileRecord {
   id: number;
-  user: { name: string };
-  title: string;
-  photo: string | null;
-  bio: string;
-  location: ProfessionalLocation;
+  /** Without it, the name is that of the account. */
+  user?: { name: string };
+  title?: string;
+  photo?: string | null;
+  bio?: string;
+  location?: ProfessionalLocation;
   skills: { id: number; name: string }[];
   experiences: ProfileExperience[];
   educations: ProfileEducation[];
   languages: ProfileLanguage[];
-  cvUrl: string | null;
-  strengthMetrics: StrengthMetrics | null;
+  cvUrl?: string | null;
+  strengthMetrics?: StrengthMetrics | null;
 }
+
+export type SentProfessionalProfile = Sent<
+  ProfessionalProfileRecord,
+  'skills' | 'languages',
+  {
+    experiences?: Sent<ProfileExperience, 'endDate'>[] | null;
+    educations?: Sent<ProfileEducation>[] | null;
+    strengthMetrics?: SentStrength | null;
+  }
+>;
 
 export interface ProfileLanguageOption {
   id: number;
   name: string;
-  localizedLabel: string;
+  localizedLabel?: string;
 }
 
 /** Work history is written in another form than the one in which it is read. */

@@ -1,7 +1,9 @@
 import { api } from '@/core/api/api';
 import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
+import { withoutNulls } from '@/core/api/sent';
 import { upload } from '@/core/api/upload';
+import { settledStrength } from '@/core/worker/settled-worker';
 import { parseCv } from '@/data/cv/service';
 import type { UploadFile } from '@/platform/upload-file';
 
@@ -12,6 +14,7 @@ import type {
   ProfessionalProfileRecord,
   ProfileLanguageOption,
   ProfessionalLocation,
+  SentProfessionalProfile,
 } from './records';
 
 export interface ActivateProfileInput {
@@ -28,7 +31,7 @@ export interface ActivateProfileInput {
   languages?: LanguageInput[];
 }
 
-type ProfileReply = Envelope<ProfessionalProfileRecord>;
+type ProfileReply = Envelope<SentProfessionalProfile>;
 
 /** The job seeker's own profile. */
 export const professionalProfileService = {
@@ -51,7 +54,7 @@ export const professionalProfileService = {
   updateBio: (profileId: number, bio: string) => put(`profiles/${profileId}/bio`, { bio }),
 
   uploadPhoto: (file: UploadFile) =>
-    upload<ProfessionalProfileRecord>('profiles/add-photo', { method: 'PUT', field: 'photo', file }).then(
+    upload<SentProfessionalProfile>('profiles/add-photo', { method: 'PUT', field: 'photo', file }).then(
       settled,
     ),
 
@@ -79,12 +82,15 @@ export const professionalProfileService = {
 const put = (path: string, body: unknown, idempotencyKey?: string) =>
   api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf).then(settled);
 
-/** A new profile may come without its lists and its strength. */
-const settled = (profile: ProfessionalProfileRecord): ProfessionalProfileRecord => ({
-  ...profile,
-  skills: rowsOf(profile.skills),
-  experiences: rowsOf(profile.experiences),
-  educations: rowsOf(profile.educations),
-  languages: rowsOf(profile.languages),
-  strengthMetrics: profile.strengthMetrics ?? null,
+/** A new profile may come with little more than its id. */
+const settled = (sent: SentProfessionalProfile): ProfessionalProfileRecord => ({
+  ...withoutNulls(sent),
+  skills: rowsOf(sent.skills),
+  experiences: rowsOf(sent.experiences).map((role) => ({
+    ...withoutNulls(role),
+    endDate: role.endDate ?? {},
+  })),
+  educations: rowsOf(sent.educations).map(withoutNulls),
+  languages: rowsOf(sent.languages),
+  strengthMetrics: sent.strengthMetrics ? settledStrength(sent.strengthMetrics) : null,
 });

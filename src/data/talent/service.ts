@@ -1,6 +1,6 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
-import type { Availability, PublicWorker } from '@/core/worker/records';
+import type { PublicWorker, SentWorker } from '@/core/worker/records';
 import { settledWorker } from '@/core/worker/settled-worker';
 import { pageResult, type PageResult } from '@/data/paging';
 
@@ -14,7 +14,7 @@ export interface TalentFilters {
   sort: 'rating' | 'price_asc' | 'relevance' | null;
 }
 
-type ListReply = Envelope<PublicWorker[], { metaData?: { pages?: number; total?: number } }>;
+type ListReply = Envelope<SentWorker[], { metaData?: { pages?: number; total?: number } }>;
 
 /** Local workers as others see them; guests may look too. */
 export const talentService = {
@@ -37,21 +37,15 @@ export const talentService = {
       },
       signal,
     });
-    return pageResult(rowsOf(data).map(settled), page, { total: metaData?.total, lastPage: metaData?.pages });
+    return pageResult(rowsOf(data).map(settledWorker), page, {
+      total: metaData?.total,
+      lastPage: metaData?.pages,
+    });
   },
 
   byId: (workerId: number, signal?: AbortSignal) =>
     api
-      .get<Envelope<PublicWorker>>(`informal-workers/${workerId}`, { anonymous: true, signal })
+      .get<Envelope<SentWorker>>(`informal-workers/${workerId}`, { anonymous: true, signal })
       .then(dataOf)
-      .then(settled),
+      .then(settledWorker),
 };
-
-/** A newer server may know more states than we do. */
-const settled = (worker: PublicWorker): PublicWorker => ({
-  ...settledWorker(worker),
-  effectiveAvailability:
-    AVAILABILITIES.find((known) => known === worker.effectiveAvailability) ?? 'AVAILABLE',
-});
-
-const AVAILABILITIES: readonly Availability[] = ['AVAILABLE', 'BUSY', 'UNAVAILABLE'];

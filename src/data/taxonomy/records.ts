@@ -5,13 +5,13 @@ export type TitleType = 'informal' | 'professional';
 export interface TitleOption {
   id: number;
   title: string;
-  localizedLabel: string;
+  localizedLabel?: string;
 }
 
 export interface Category {
   id: number;
   displayName: string;
-  localizedLabel: string;
+  localizedLabel?: string;
 }
 
 export interface Industry {
@@ -23,5 +23,5 @@ export interface Industry {
 export interface Skill {
   id: number;
   name: string;
-  localizedLabel: string;
+  localizedLabel?: string;
 }

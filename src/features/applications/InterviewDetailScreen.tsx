@@ -4,7 +4,7 @@ import { LoadedRecord } from '@/components/LoadedRecord';
 import { useRecordId } from '@/core/links/params';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useInterviewQuery } from '@/data/applications/queries';
-import type { Interview } from '@/data/applications/records';
+import type { InterviewWithJob } from '@/data/applications/records';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
@@ -60,7 +60,7 @@ export function InterviewDetailScreen() {
   );
 }
 
-function InterviewDetail({ interview }: { interview: Interview }) {
+function InterviewDetail({ interview }: { interview: InterviewWithJob }) {
   const t = useTranslate();
   const { press } = useOnePress();
   const notes = interview.comment?.trim();

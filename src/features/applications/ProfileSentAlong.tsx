@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { goToTab } from '@/core/links/links';
+import { useSession } from '@/core/session/useSession';
 import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
 import { Card } from '@/design/Card';
 import { Text } from '@/design/Text';
@@ -13,9 +14,10 @@ import { profileSummary } from './profile-summary';
 /** The profile that the employer gets, and the way to change it first. */
 export function ProfileSentAlong({ profile }: { profile: ProfessionalProfileRecord }) {
   const t = useTranslate();
+  const { user } = useSession();
   return (
     <Card tone="leaf" style={styles.card}>
-      <designV1.Avatar name={profile.user.name} size={44} tone="accent" />
+      <designV1.Avatar name={profile.user?.name || user?.name} size={44} tone="accent" />
       <View style={styles.texts}>
         <Text variant="titleSm">{t('jobs.apply.usingProfile')}</Text>
         <Text variant="caption" tone="subtle">

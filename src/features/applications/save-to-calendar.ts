@@ -1,11 +1,11 @@
-import type { Interview } from '@/data/applications/records';
+import type { InterviewWithJob } from '@/data/applications/records';
 import type { Translate } from '@/i18n/keys';
 import { showAlert } from '@/platform/alert';
 import { addToDeviceCalendar } from '@/platform/calendar';
 
 /** Puts an interview into the phone's calendar, and says what came of it. */
 export async function saveToCalendar(
-  { hiringStage, application, startTime, endTime, location, comment }: Interview,
+  { hiringStage, application, startTime, endTime, location, comment }: InterviewWithJob,
   t: Translate,
 ) {
   const name = hiringStage?.name?.trim() || t('interviews.detail.interview');

@@ -25,7 +25,7 @@ interface BookingCardProps {
 export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) {
   const t = useTranslate();
   const { formatWhen } = useFormat();
-  const { status, serviceLabel, job, employer, location, startDate } = booking;
+  const { status, serviceLabel, employer, location, startDate } = booking;
   const awaitsAnswer = actionsFor(booking, 'worker').includes('ACCEPT');
   const facts = [employer?.name || t('activity.card.client'), location, formatWhen(startDate)];
   return (
@@ -41,7 +41,7 @@ export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) 
       actions={awaitsAnswer && <Answers {...answers} />}
     >
       <ListCardHead
-        title={serviceLabel || job?.title || t('activity.card.booking')}
+        title={serviceLabel}
         subline={facts.filter(Boolean).join(' · ')}
         status={bookingStatus(status, t)}
       />

@@ -23,7 +23,6 @@ export function BookingDetailHeader({ booking, onBack }: BookingDetailHeaderProp
   const t = useTranslate();
   const { formatWhen } = useFormat();
   const { top } = useSafeAreaInsets();
-  const service = booking.serviceLabel || booking.job?.title || t('bookings.detail.service');
   const notes = booking.notes?.trim() || booking.description?.trim() || t('bookings.detail.noNotes');
   return (
     <View style={[bookingPage.panel, { paddingTop: top + spacing.sm }]}>
@@ -40,7 +39,7 @@ export function BookingDetailHeader({ booking, onBack }: BookingDetailHeaderProp
             {t('activity.card.booking')}
           </Text>
           <Text variant="caption" numberOfLines={1} style={styles.quiet}>
-            {`#NV-${booking.id} · ${service}`}
+            {`#NV-${booking.id} · ${booking.serviceLabel}`}
           </Text>
         </View>
         <IconButton

@@ -7,8 +7,7 @@ import { router } from '@/core/links/links';
 import { useOpenOrReturn } from '@/core/links/useOpenOrReturn';
 import { useTextParam } from '@/core/links/params';
 import { useSession } from '@/core/session/useSession';
-import type { InformalBooking } from '@/data/bookings/records';
-import type { CounterTerms } from '@/data/bookings/service';
+import type { CounterTerms, InformalBooking } from '@/data/bookings/records';
 import { Banner } from '@/design/Banner';
 import { Card } from '@/design/Card';
 import { Screen } from '@/design/Screen';
@@ -127,7 +126,7 @@ function BookingDetail({ booking, notice, side, onBack, offer, onOffer }: Bookin
         <BookingDetailHeader booking={booking} onBack={onBack} />
         <View style={bookingPage.body}>
           {notice}
-          {proposal && <CounterProposalCard proposal={proposal} isEmployer={isEmployer} />}
+          {proposal && <CounterProposalCard booking={booking} proposal={proposal} isEmployer={isEmployer} />}
           <Card style={styles.progress}>
             <Text variant="overline" tone="disabled" uppercase>
               {t('bookings.detail.progress')}

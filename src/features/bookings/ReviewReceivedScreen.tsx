@@ -127,7 +127,7 @@ const labelInks = { lime: colors.leafInk, accent: colors.accentInk, sky: colors.
 interface ReviewCardProps {
   rating: InformalRating;
   clientName: string;
-  clientPhoto: string | null;
+  clientPhoto?: string | null;
 }
 
 function ReviewCard({ rating: { rating, review, tags }, clientName, clientPhoto }: ReviewCardProps) {

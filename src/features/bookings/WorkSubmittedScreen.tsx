@@ -104,8 +104,8 @@ function stepsAfterWork(
 ): RailStep[] {
   const isConfirmed = status === 'COMPLETED';
   const timeOf = (reached: BookingStatus) => {
-    const entry = statusHistory.find((past) => past.status === reached);
-    return entry && formatTime(entry.timestamp);
+    const timestamp = statusHistory.find((past) => past.status === reached)?.timestamp;
+    return timestamp && formatTime(timestamp);
   };
   return [
     { state: 'done', label: t('bookings.submitted.steps.started'), caption: timeOf('IN_PROGRESS') },

@@ -1,5 +1,4 @@
-import type { InformalBooking, RateType } from '@/data/bookings/records';
-import type { CounterTerms } from '@/data/bookings/service';
+import type { CounterTerms, InformalBooking, RateType } from '@/data/bookings/records';
 import type { PlainKey } from '@/i18n/keys';
 import { combineDayAndTime, formatAmountInput, formatTimeOfDay, parseAmount } from '@/i18n/formatters';
 

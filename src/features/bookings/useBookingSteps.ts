@@ -11,8 +11,8 @@ import {
   useMarkWorkDoneMutation,
   useUpdateInformalBookingMutation,
 } from '@/data/bookings/queries';
-import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
-import { informalBookingsService, type CounterTerms, type FinishedWork } from '@/data/bookings/service';
+import type { BookingStatus, CounterTerms, InformalBooking } from '@/data/bookings/records';
+import { informalBookingsService, type FinishedWork } from '@/data/bookings/service';
 import { useRefresh } from '@/data/writes';
 import { useTranslate } from '@/i18n/LocaleProvider';
 import { showAlert } from '@/platform/alert';

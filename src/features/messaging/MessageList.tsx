@@ -68,7 +68,7 @@ export function MessageList({ messages, contactId, onRetry, ...older }: MessageL
       <MessageBubble
         message={item}
         outgoing={item.senderId !== contactId}
-        onRetry={item.clientId ? () => onRetry(item.clientId) : undefined}
+        onRetry={() => item.clientId && onRetry(item.clientId)}
       />
     </View>
   );

@@ -122,7 +122,7 @@ function phone(userId = ALICE) {
   };
 
   // Once the server's row was shown, the message never looks unsent again.
-  const stored = new Set<string>();
+  const stored = new Set<string | undefined>();
   queryClient.getQueryCache().subscribe(() => {
     for (const { clientId, deliveryStatus } of thread()) {
       if (!deliveryStatus) stored.add(clientId);

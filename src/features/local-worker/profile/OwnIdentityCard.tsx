@@ -19,7 +19,7 @@ export function OwnIdentityCard({ profile, isVerified, onEdit }: OwnIdentityCard
   const { areaOf } = useFormat();
   const { user } = useSession();
   const name = profile.user.name || user?.name || t('home.fallbackName');
-  const isAvailable = (profile.effectiveAvailability ?? profile.availabilityStatus) === 'AVAILABLE';
+  const isAvailable = profile.effectiveAvailability === 'AVAILABLE';
   return (
     <IdentityCard
       avatar={<designV1.Avatar name={name} uri={profile.photo} size={66} tone="accent" />}

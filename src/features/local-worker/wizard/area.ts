@@ -23,8 +23,8 @@ export const areaOfProfile = (profile: InformalWorkerProfile): Area => {
     radiusKm: radiusKm ?? 10,
     languages: profile.languages,
     workingDays: profile.workingDays,
-    start: profile.typicalHoursStart ?? '08:00',
-    end: profile.typicalHoursEnd ?? '18:00',
+    start: profile.typicalHoursStart,
+    end: profile.typicalHoursEnd,
   };
 };
 

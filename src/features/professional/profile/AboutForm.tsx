@@ -10,7 +10,7 @@ import type { ProfileEditSave } from './profile-edit';
 
 interface AboutFormProps {
   initialBio: string;
-  initialPhoto: string | null;
+  initialPhoto?: string | null;
   state: FormState;
   onSave: (edit: ProfileEditSave) => void;
 }

@@ -23,7 +23,7 @@ export function ProfileSummary({ profile, onEdit }: ProfileSummaryProps) {
   const { user } = useSession();
   const { data: dashboard, isError } = useJobSeekerDashboardQuery();
   const { photo, title, location, strengthMetrics: strength } = profile;
-  const name = profile.user.name || user?.name || '';
+  const name = profile.user?.name || user?.name || '';
   return (
     <>
       <IdentityCard

@@ -10,7 +10,7 @@ import type { UploadFile } from '@/platform/upload-file';
 
 /** What of the profile is being changed. Without its id, an entry is a new one. */
 export type ProfileEditMode =
-  | { kind: 'about'; bio: string; photo: string | null }
+  | { kind: 'about'; bio: string; photo?: string | null }
   | { kind: 'experience'; experienceId?: number; initial: Partial<ExperienceInput> }
   | { kind: 'education'; educationId?: number; initial: Partial<EducationInput> }
   | { kind: 'language' };
