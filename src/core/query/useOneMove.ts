@@ -22,9 +22,9 @@ export interface Move {
 /**
  * For a single move of something that exists: accept, decline, pause, save a job.
  *
- *   const { move, moving } = useOneMove(`booking ${id}`, t('bookings.updateFailed'));
+ *   const { move, moving, isOnItsWay } = useOneMove(`booking ${id}`, t('bookings.updateFailed'));
  *   …
- *   <Button loading={moving === 'ACCEPTED'} disabled={!!moving} onPress={() => move({ what: 'ACCEPTED', … })} />
+ *   <Button loading={moving === 'ACCEPTED'} disabled={isOnItsWay} onPress={() => move({ what: 'ACCEPTED', … })} />
  *
  * Pressed without a connection it is sent later, wherever people are by then, and a newer answer to the same thing
  * takes its place. Each thing has one way, whichever screen shows it; a row has its own. An alert of the given title
@@ -55,8 +55,8 @@ export function useOneMove(thing: string, title: string) {
     move,
     /** The move that is under way. */
     moving: current?.what,
-    /** It waits for a connection: another answer may take its place. */
-    isHeld: current?.isHeld ?? false,
+    /** It has left the phone. Until then another answer may take its place. */
+    isOnItsWay: current !== null && !current.isHeld,
   };
 }
 
