@@ -14,7 +14,7 @@ import { PagedList, type PagedListProps } from './PagedList';
 import { SearchField } from './SearchField';
 import { TAB_MARGIN, TabTitle } from './TabTitle';
 import { TradeRow } from './TradeChips';
-import { useSettled } from './useSettled';
+import { useAfterPause } from './useAfterPause';
 
 interface ByTrade {
   categoryId: number | null;
@@ -32,8 +32,8 @@ export function useSearch<Filters>(unfiltered: Filters) {
   };
   // A blank more or less finds the same. An emptied field needs no pause: its list is usually there already.
   const wanted = text.trim();
-  const settled = useSettled(wanted);
-  return { text, setText, filters, setFilters, clear, settledText: wanted && settled };
+  const paused = useAfterPause(wanted);
+  return { text, setText, filters, setFilters, clear, searchedText: wanted && paused };
 }
 
 interface SearchTabProps<Row, Filters extends ByTrade> extends Pick<

@@ -15,13 +15,13 @@ function watch(reader: () => void) {
   readers.add(reader);
   if (!watching) {
     watching = true;
-    AccessibilityInfo.addEventListener('reduceMotionChanged', settle);
-    AccessibilityInfo.isReduceMotionEnabled().then(settle, () => {}); // unknown counts as no
+    AccessibilityInfo.addEventListener('reduceMotionChanged', tell);
+    AccessibilityInfo.isReduceMotionEnabled().then(tell, () => {}); // unknown counts as no
   }
   return () => readers.delete(reader);
 }
 
-function settle(now: boolean) {
+function tell(now: boolean) {
   reduced = now;
   readers.forEach((reader) => reader());
 }

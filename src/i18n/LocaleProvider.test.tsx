@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 
 import { deleteItem, getItem, setItem } from '@/platform/secure-store';
 
-import { LocaleProvider, useCatalogSettled, useFormat, useLocale, useTranslate } from './LocaleProvider';
+import { LocaleProvider, useCatalogReady, useFormat, useLocale, useTranslate } from './LocaleProvider';
 import { getActiveLocale } from './t';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
@@ -35,7 +35,7 @@ function Choice() {
 }
 
 function App() {
-  return useCatalogSettled() ? (
+  return useCatalogReady() ? (
     <LocaleProvider>
       <Price />
       <Choice />

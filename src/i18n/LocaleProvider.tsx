@@ -82,16 +82,16 @@ export function LocaleProvider({ children }: PropsWithChildren) {
  * For the root layout, before anything is drawn: makes the device's language the active one, and says when its
  * texts are there. On the phone they are at once.
  */
-export function useCatalogSettled(): boolean {
+export function useCatalogReady(): boolean {
   const [loading] = useState(() => {
     setActiveLocale(deviceLocale());
     return loadCatalog(getActiveLocale());
   });
-  const [settled, setSettled] = useState(!loading);
+  const [isReady, setReady] = useState(!loading);
   useEffect(() => {
-    void loading?.then(() => setSettled(true));
+    void loading?.then(() => setReady(true));
   }, [loading]);
-  return settled;
+  return isReady;
 }
 
 function deviceLocale(): Locale {

@@ -1,2 +1,2 @@
 /** The phone's build holds the fonts, so that nothing waits for them. */
-export const useFontsSettled = () => true;
+export const useFontsReady = () => true;

@@ -8,8 +8,8 @@ import { startCrashReporting } from '@/core/crash/report';
 import { useAuth } from '@/core/session/AuthProvider';
 import { OfflineBanner } from '@/design/OfflineBanner';
 import { colors, typography } from '@/design/v1/tokens';
-import { useCatalogSettled } from '@/i18n/LocaleProvider';
-import { useFontsSettled } from '@/platform/fonts';
+import { useCatalogReady } from '@/i18n/LocaleProvider';
+import { useFontsReady } from '@/platform/fonts';
 
 import { AppProvider } from './AppProvider';
 import { personalScreens } from './root-screens';
@@ -18,9 +18,9 @@ startCrashReporting();
 
 /** What stands around every screen. Only fonts and texts are waited for. */
 export function RootLayout() {
-  const fontsSettled = useFontsSettled();
-  const catalogSettled = useCatalogSettled();
-  if (!fontsSettled || !catalogSettled) return null;
+  const areFontsReady = useFontsReady();
+  const isCatalogReady = useCatalogReady();
+  if (!areFontsReady || !isCatalogReady) return null;
   return (
     <ErrorBoundary label="root">
       <AppProvider>

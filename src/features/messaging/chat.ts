@@ -119,7 +119,7 @@ export function startChat(options: ChatOptions) {
 
   function receive(message: Message) {
     cache.store(message);
-    if (message.senderId === userId && message.clientId) delivery.settle(message.clientId);
+    if (message.senderId === userId && message.clientId) delivery.forget(message.clientId);
   }
 
   /** The newest message of each contact that the server was told to have been read. */

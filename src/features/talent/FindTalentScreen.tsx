@@ -12,8 +12,8 @@ import { WorkerSearchCard } from './WorkerSearchCard';
 export function FindTalentScreen() {
   const t = useTranslate();
   const search = useSearch(DEFAULT_TALENT_FILTERS);
-  const { filters, settledText } = search;
-  const workers = useTalentSearchQuery({ ...filters, search: settledText });
+  const { filters, searchedText } = search;
+  const workers = useTalentSearchQuery({ ...filters, search: searchedText });
   return (
     <SearchTab
       title={t('talent.title')}
@@ -30,7 +30,7 @@ export function FindTalentScreen() {
       renderRow={(worker) => <WorkerSearchCard worker={worker} />}
       skeleton={(next) => <TalentCardSkeleton {...next} />}
       empty={
-        isFiltered(filters, settledText) ? (
+        isFiltered(filters, searchedText) ? (
           <EmptyState
             icon="magnifer-linear"
             title={t('talent.noMatches')}

@@ -18,7 +18,7 @@ export function LocalWorkerDiscover() {
   const t = useTranslate();
   const { workerProfile } = useSession();
   const search = useSearch(DEFAULT_LOCAL_JOB_FILTERS);
-  const jobs = useInformalJobsQuery({ search: search.settledText, categoryId: search.filters.categoryId });
+  const jobs = useInformalJobsQuery({ search: search.searchedText, categoryId: search.filters.categoryId });
   const { data: summary } = useGigMatchSummaryQuery();
   useRefreshOnReturn([jobs]);
 
