@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import type { AuthChallenge } from '../src/core/session/records';
 
 /** Demo accounts by first name; the last two digits of their phone numbers. */
@@ -57,13 +59,16 @@ export async function demoSession(
   ];
 }
 
-/** The newest code that the desk shows for a contact. */
+/** The newest code that the desk shows for a contact. The first one may still be on its way there. */
 export async function codeFor(backend: string, contact: string): Promise<string> {
-  const reply = await fetch(`${backend}/desk/sent?to=${encodeURIComponent(contact)}`);
-  const { data } = (await reply.json()) as { data: { code?: string }[] };
-  const code = data.find((sent) => sent.code)?.code;
-  if (!code) throw new Error(`No code was sent to ${contact}`);
-  return code;
+  for (let tries = 0; tries < 50; tries++) {
+    const reply = await fetch(`${backend}/desk/sent?to=${encodeURIComponent(contact)}`);
+    const { data } = (await reply.json()) as { data: { code?: string }[] };
+    const code = data.find((sent) => sent.code)?.code;
+    if (code) return code;
+    await wait(100);
+  }
+  throw new Error(`No code was sent to ${contact}`);
 }
 
 async function post(backend: string, path: string, body: object) {
