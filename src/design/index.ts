@@ -1,4 +1,5 @@
-// The current kit in one import. What runs before the first screen imports single files instead.
+// The current kit in one import, for the developer pages. The app's own screens import single files: so the start
+// loads only the pieces that it draws.
 export { AdaptiveStatusBar } from './AdaptiveStatusBar';
 export { Banner, type BannerTone } from './Banner';
 export { BLOCK_TONES, blockPillTone, type BlockTone } from './block-tones';
