@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, held, test } from './fixtures';
 
 const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
 const openSettings = async (page: Page, row: string) => {
@@ -25,6 +25,13 @@ test('the language changes at once, and the account follows when it can be reach
   await press(page, 'Réessayer');
   expect((await told).postDataJSON()).toEqual({ preferredLocale: 'fr' });
   await expect(page.getByText('Langue modifiée sur ce téléphone')).toBeHidden();
+
+  await desk.fault({ match: 'PUT settings/update-user-settings', action: 'delay', ms: 2000, times: 1 });
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByRole('radio', { name: 'Ikinyarwanda' }).click();
+  await page.getByRole('radio', { name: 'Français' }).click();
+  await page.waitForTimeout(3000); // until even the slow first call has ended
+  expect((await held(page, 'users/me')).preferredLocale).toBe('fr');
 
   await press(page, 'Retour');
   await press(page, 'Se déconnecter');

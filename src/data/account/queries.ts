@@ -5,6 +5,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { authService, type AuthResult } from '@/core/session/auth-service';
 import type { User } from '@/core/session/records';
 import { useRefresh, type Repeatable } from '@/data/writes';
+import { getActiveLocale } from '@/i18n/t';
 
 import { updatePreferredLocale } from './service';
 
@@ -72,7 +73,16 @@ export const useDeclineResumeMutation = () => useMutation({ mutationFn: authServ
 
 export const useAccountHintMutation = () => useMutation({ mutationFn: authService.requestAccountHint });
 
-export const useUpdatePreferredLocaleMutation = () => useMutation({ mutationFn: updatePreferredLocale });
+/**
+ * Tells the account which language is shown. The calls wait for each other, and each takes the language of its own
+ * moment: of two quick choices the last one counts.
+ */
+export const useUpdatePreferredLocaleMutation = ({ retry = 0 } = {}) =>
+  useMutation({
+    mutationFn: () => updatePreferredLocale(getActiveLocale()),
+    scope: { id: 'preferred-locale' },
+    retry,
+  });
 
 type EnteredCode = Repeatable<{ challengeId: string; code: string }>;
 

@@ -1,8 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { PageHeader } from '@/components/PageHeader';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useUpdatePreferredLocaleMutation } from '@/data/account/queries';
+import { useChangeLanguage } from '@/data/account/useChangeLanguage';
 import { Banner } from '@/design/Banner';
 import { Button } from '@/design/Button';
 import { Screen } from '@/design/Screen';
@@ -15,15 +14,14 @@ import { leaveSetting } from '../navigation';
 
 /** Changes the language on this phone at once, and tells the account, whose messages follow it. */
 export function LanguageSettingsScreen() {
-  const queryClient = useQueryClient();
-  const { locale, setLocale, t } = useLocale();
+  const { locale, t } = useLocale();
+  const change = useChangeLanguage();
   const sync = useUpdatePreferredLocaleMutation();
 
+  /** The one that is shown already may be news to the account. */
   const choose = (chosen: Locale) => {
-    if (chosen === locale) return;
-    setLocale(chosen);
-    void queryClient.invalidateQueries(); // the server words some of its records, too
-    sync.mutate(chosen);
+    change(chosen);
+    sync.mutate();
   };
   return (
     <Screen backgroundColor={colors.background} safeAreaEdges={['top', 'bottom']} statusBarStyle="dark">
@@ -39,7 +37,7 @@ export function LanguageSettingsScreen() {
             tone="warning"
             message={t('settings.language.syncFailed', { reason: getApiErrorMessage(sync.error, t) })}
           />
-          <Button variant="soft" label={t('common.retry')} onPress={() => sync.mutate(locale)} />
+          <Button variant="soft" label={t('common.retry')} onPress={() => sync.mutate()} />
         </>
       )}
     </Screen>

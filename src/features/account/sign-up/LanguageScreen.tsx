@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { router } from '@/core/links/links';
+import { useChangeLanguage } from '@/data/account/useChangeLanguage';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { Icon } from '@/design/Icon';
@@ -13,7 +14,7 @@ import { goBack } from '../navigation';
 import { LanguageOptions } from '../LanguageOptions';
 
 export function LanguageScreen() {
-  const { locale, setLocale, t } = useLocale();
+  const { locale, t } = useLocale();
   return (
     <BlockScreen
       tone="primary"
@@ -30,7 +31,7 @@ export function LanguageScreen() {
         />
       }
     >
-      <LanguageOptions value={locale} onChange={setLocale} />
+      <LanguageOptions value={locale} onChange={useChangeLanguage()} />
       <View style={styles.note}>
         <Icon name="settings-linear" size={18} color={colors.primary} />
         <Text variant="caption" tone="subtle" style={styles.noteText}>
