@@ -105,6 +105,8 @@ test('a phone number that no code reached is proved later', async ({ desk, phone
   const page = await phoneOf('yves');
   const enter = (code: string) => page.getByLabel('Enter the code').fill(code);
   await press(page, 'Verify phone');
+  await page.getByText('Not now').click(); // no SMS may have come: the way back here stays open
+  await press(page, 'Verify phone');
   await press(page, 'Send code');
   await expect(page.getByText('Sent to +250788000008.')).toBeVisible();
   await enter('000000');

@@ -11,7 +11,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { useUserFlag } from '../useUserFlag';
 
-/** Asks somebody once, on both homes, to prove a phone number that no code has reached yet. */
+/** On both homes: asks somebody to prove a phone number that no code has reached yet, until they put it off. */
 export function PhoneVerificationNudge({ style }: { style?: StyleProp<ViewStyle> }) {
   const t = useTranslate();
   const { user } = useSession();
@@ -19,10 +19,6 @@ export function PhoneVerificationNudge({ style }: { style?: StyleProp<ViewStyle>
   const { isSet: isDismissed, set: dismiss } = useUserFlag('phone-nudge-dismissed', pendingFor);
   if (isDismissed !== false) return null;
 
-  const verify = () => {
-    dismiss();
-    router.push('/settings/verify-phone');
-  };
   return (
     <Card style={[styles.card, style]}>
       <View style={styles.head}>
@@ -35,7 +31,11 @@ export function PhoneVerificationNudge({ style }: { style?: StyleProp<ViewStyle>
         </View>
       </View>
       <View style={styles.actions}>
-        <Button size="sm" label={t('home.phoneNudge.action')} onPress={verify} />
+        <Button
+          size="sm"
+          label={t('home.phoneNudge.action')}
+          onPress={() => router.push('/settings/verify-phone')}
+        />
         <Button size="sm" variant="ghost" label={t('home.phoneNudge.later')} onPress={dismiss} />
       </View>
     </Card>

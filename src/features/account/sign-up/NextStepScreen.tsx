@@ -1,3 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+
 import { RequireAccount } from '@/components/RequireAccount';
 import { Redirect } from '@/core/links/links';
 import { useSession, type SessionView } from '@/core/session/useSession';
@@ -21,6 +24,7 @@ export const NextStepScreen = () => (
 function NextStep() {
   const t = useTranslate();
   const session = useSession();
+  useAppReturn(() => void session.refetch()); // people may have taken the next step on the website
   const otherStep = useOtherStep('/(auth)/next');
   if (otherStep) return <Redirect href={otherStep} />;
   const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
@@ -58,6 +62,16 @@ function NextStep() {
       {signOut}
     </Screen>
   );
+}
+
+function useAppReturn(onReturn: () => void) {
+  const returned = useEffectEvent(onReturn);
+  useEffect(() => {
+    const app = AppState.addEventListener('change', (state) => {
+      if (state === 'active') returned();
+    });
+    return () => app.remove();
+  }, []);
 }
 
 function wizardOf({ shell, seekerMode }: Pick<SessionView, 'shell' | 'seekerMode'>) {
