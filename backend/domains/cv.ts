@@ -1,5 +1,5 @@
-import { readCv } from '../cv-reader';
-import { textOf } from '../cv-text';
+import { readCv } from '../cv/reader';
+import { textOf } from '../cv/text';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { World } from '../world';

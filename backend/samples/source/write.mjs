@@ -49,6 +49,40 @@ const unfinished = {
   },
 };
 
+/** As most people in Rwanda write it, under the letter to an employer. An array is the row of a table. */
+const jeannette = [
+  'To the Head Teacher of G.S. Kacyiru',
+  'RE: Application for the post of school nurse',
+  'Dear Sir/Madam, I am writing to apply for this post. Please find my curriculum vitae below.',
+  '# CURRICULUM VITAE',
+  '# I. PROFILE',
+  'Names: MUKESHIMANA Jeannette',
+  'Date and place of birth: 12/04/1993, Rulindo District',
+  'Marital status: Married',
+  'ID No: 1 1993 7 0012345 0 12',
+  'I am a nurse who keeps calm when a ward is full.',
+  '# II. EDUCATION BACKGROUND',
+  ['Period', 'School', 'Certificate obtained'],
+  [
+    '2015 – 2018',
+    'Kigali Independent University (ULK)',
+    'Advanced diploma (A1) in General Nursing and Midwifery',
+  ],
+  ['2009 – 2014', 'G.S. Notre Dame', 'A2 in Biology and Chemistry'],
+  '# III. WORKING EXPERIENCE',
+  'From March 2019 up to now: Registered nurse at Kibagabaga Level Two Teaching Hospital (Gasabo District)',
+  '2018 – 2019: Nurse at Gisozi Health Center',
+  '# IV. COMPUTER SKILLS',
+  'Ms Word, Excel',
+  '# V. LANGUAGES',
+  ['Language', 'Speaking', 'Writing'],
+  ['Kinyarwanda', 'Excellent', 'Excellent'],
+  ['English', 'Good', 'Good'],
+  '# VI. REFEREES',
+  'Dr NIYONZIMA Paul, Kibagabaga Hospital, 0788 222 111',
+  'I certify that the above is true. Done at Kigali, on 14th March 2026',
+];
+
 const style = `
   body { font: 15px/1.5 'Liberation Sans', sans-serif; color: #1b1b1f; margin: 56px 64px; }
   h1 { font-size: 30px; margin: 0; } header { border-bottom: 3px solid #1f5c4d; padding-bottom: 14px; }
@@ -60,6 +94,27 @@ const page = ({ name, contact, sections }) => `<style>${style}</style>
     .map(([title, lines]) => `<h2>${title}</h2>${lines.map((line) => `<p>${line}</p>`).join('')}`)
     .join('')}`;
 
+/** Each piece of a plain CV by its kind: a heading, a table, a paragraph. */
+const drawn = (lines, { heading, table, paragraph }) =>
+  lines
+    .map((line, index) => {
+      if (typeof line === 'string') return line[0] === '#' ? heading(line.slice(2)) : paragraph(line);
+      if (Array.isArray(lines[index - 1])) return ''; // drawn with the first row
+      const end = lines.findIndex((other, place) => place > index && typeof other === 'string');
+      return table(lines.slice(index, end));
+    })
+    .join('');
+
+const plainPage = (lines) => `<style>
+    body { font: 16px/1.3 'Liberation Serif', serif; margin: 72px; } h2 { font-size: 16px; margin: 14px 0 4px; }
+    p { margin: 0; } table { width: 100%; border-collapse: collapse; } td { border: 1px solid; padding: 0 8px; vertical-align: top; }
+  </style>${drawn(lines, {
+    heading: (text) => `<h2>${text}</h2>`,
+    paragraph: (text) => `<p>${text}</p>`,
+    table: (rows) =>
+      `<table>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</table>`,
+  })}`;
+
 const pathOf = (name) => new URL(`../${name}`, import.meta.url).pathname;
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
@@ -67,8 +122,9 @@ const tab = await browser.newPage({ viewport: { width: 794, height: 1000 } });
 for (const [file, cv] of [
   ['solange-cv.pdf', solange],
   ['claudine-cv.pdf', claudine],
+  ['jeannette-cv.pdf', jeannette],
 ]) {
-  await tab.setContent(page(cv));
+  await tab.setContent(cv === jeannette ? plainPage(cv) : page(cv));
   await tab.pdf({ path: pathOf(file), format: 'A4' });
 }
 await tab.setContent(page(solange));
@@ -86,28 +142,34 @@ const office = 'http://schemas.openxmlformats.org/officeDocument/2006/relationsh
 const paragraph = (text, look = '') =>
   `<w:p><w:r><w:rPr>${look}</w:rPr><w:t xml:space="preserve">${text}</w:t></w:r></w:p>`;
 const title = (size) => `<w:b/><w:sz w:val="${size}"/>`;
-const body = [
-  paragraph(unfinished.name, title(44)),
-  paragraph(unfinished.contact),
-  ...Object.entries(unfinished.sections).flatMap(([name, lines]) => [
-    paragraph(name, title(28)),
-    ...lines.map((line) => paragraph(line)),
-  ]),
-];
-const docx = new JSZip();
-docx.file(
-  '[Content_Types].xml',
-  `<Types xmlns="${packages}/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/><Override PartName="/word/document.xml" ContentType="${documents}"/></Types>`,
+
+async function writeWord(file, body) {
+  const docx = new JSZip();
+  docx.file(
+    '[Content_Types].xml',
+    `<Types xmlns="${packages}/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/><Override PartName="/word/document.xml" ContentType="${documents}"/></Types>`,
+  );
+  docx.file(
+    '_rels/.rels',
+    `<Relationships xmlns="${packages}/relationships"><Relationship Id="r1" Type="${office}" Target="word/document.xml"/></Relationships>`,
+  );
+  docx.file('word/document.xml', `<w:document xmlns:w="${word}"><w:body>${body}</w:body></w:document>`);
+  writeFileSync(pathOf(file), await docx.generateAsync({ type: 'nodebuffer', compression: 'DEFLATE' }));
+}
+
+const sections = Object.entries(unfinished.sections).map(
+  ([name, lines]) => paragraph(name, title(28)) + lines.map((line) => paragraph(line)).join(''),
 );
-docx.file(
-  '_rels/.rels',
-  `<Relationships xmlns="${packages}/relationships"><Relationship Id="r1" Type="${office}" Target="word/document.xml"/></Relationships>`,
+await writeWord(
+  'solange-cv-unfinished.docx',
+  paragraph(unfinished.name, title(44)) + paragraph(unfinished.contact) + sections.join(''),
 );
-docx.file(
-  'word/document.xml',
-  `<w:document xmlns:w="${word}"><w:body>${body.join('')}</w:body></w:document>`,
-);
-writeFileSync(
-  pathOf('solange-cv-unfinished.docx'),
-  await docx.generateAsync({ type: 'nodebuffer', compression: 'DEFLATE' }),
+await writeWord(
+  'jeannette-cv.docx',
+  drawn(jeannette, {
+    heading: (text) => paragraph(text, title(24)),
+    paragraph: (text) => paragraph(text),
+    table: (rows) =>
+      `<w:tbl><w:tblPr/>${rows.map((row) => `<w:tr>${row.map((cell) => `<w:tc>${paragraph(cell)}</w:tc>`).join('')}</w:tr>`).join('')}</w:tbl>`,
+  }),
 );

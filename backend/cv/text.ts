@@ -1,5 +1,7 @@
 import mammoth from 'mammoth';
-import readPdf, { type PdfPage } from 'pdf-parse/lib/pdf-parse.js';
+import readPdf from 'pdf-parse/lib/pdf-parse.js';
+
+import { textOfPage } from './page';
 
 /** Pictures are kept, but hold no text; a damaged file holds none either. */
 export async function textOf({ type, content }: { type: string; content: Buffer }) {
@@ -15,29 +17,13 @@ export async function textOf({ type, content }: { type: string; content: Buffer 
   return { text: '' };
 }
 
-/** With a tab before what stands apart on its line, as dates at the margin do. */
-async function textOfPage(page: PdfPage): Promise<string> {
-  let text = '';
-  let end = 0;
-  let line = NaN;
-  for (const { str, width, transform } of (await page.getTextContent()).items) {
-    const [size, , , , x, y] = transform;
-    const gap = (x - end) / size;
-    if (y !== line) text += '\n';
-    else if (gap > 0.15) text += gap > 1 ? '\t' : ' ';
-    text += str;
-    end = x + width;
-    line = y;
-  }
-  return text;
-}
-
-/** With a dot before the points of lists. */
+/** With a dot before the points of lists, and the short cells of a table beside each other. */
 async function textOfWord(buffer: Buffer): Promise<string> {
   const noPicture = mammoth.images.imgElement(async () => ({ src: '' }));
   const { value: page } = await mammoth.convertToHtml({ buffer }, { convertImage: noPicture });
   const letters: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"' };
   return page
+    .replace(/<td>(?:<p>)?((?:(?!<\/?(?:p|td|li)>)[^])*)(?:<\/p>)?<\/td>(?=<td>)/g, '$1\t')
     .replace(/<li>/g, '\n• ')
     .replace(/<br \/>|<\/(?:p|h\d|td|li)>/g, '\n')
     .replace(/<[^>]*>/g, '')
