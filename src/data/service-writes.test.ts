@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { sessionFromTokens, setSession } from '@/core/api/token-record';
+import { authService } from '@/core/session/auth-service';
 import { withBackend } from '../../test/with-backend';
 import {
   requestEmailChange,
@@ -148,20 +149,22 @@ test('a CV becomes a profile, whose history is then edited', async () => {
   expect(stages).toEqual(['uploaded', 'read', 'matched']);
   const { location, extractedSkills: _named, ...read } = cv.parsedData;
   const districts = [location.district!];
-  const profile = await professionalProfileService.activate({
+  await professionalProfileService.activate({
     ...read,
     location: { country: 'Rwanda', location: districts[0]!, district: districts[0]!, districts },
     source: 'cv_import',
     cvUrl: cv.cvUrl,
     cvImportId: cv.cvImportId,
   });
+  const saved = async () => (await professionalProfileService.mine())!;
+  const profile = await saved();
   expect(profile).toMatchObject({ title: read.title, cvUrl: cv.cvUrl });
 
   const study = { school: 'INES', degree: 'Diploma', field: 'Law', startYear: '2010', endYear: '2012' };
-  const { educations } = await professionalProfileService.addEducation(profile.id, study);
-  const added = educations.find(({ school }) => school === 'INES')!;
-  const changed = await professionalProfileService.updateEducation(added.id, { ...study, field: 'Finance' });
-  expect(changed.educations).toContainEqual({ ...added, field: 'Finance' });
+  await professionalProfileService.addEducation(profile.id, study);
+  const added = (await saved()).educations.find(({ school }) => school === 'INES')!;
+  await professionalProfileService.updateEducation(added.id, { ...study, field: 'Finance' });
+  expect((await saved()).educations).toContainEqual({ ...added, field: 'Finance' });
   await professionalProfileService.deleteEducation(added.id);
 
   const job = {
@@ -170,18 +173,15 @@ test('a CV becomes a profile, whose history is then edited', async () => {
     start_date: { month: 'Jan', year: '2013' },
     end_date: {},
   };
-  const { experiences } = await professionalProfileService.addExperience(profile.id, {
-    ...job,
-    is_current: true,
-  });
-  const role = experiences.find(({ title }) => title === 'Clerk')!;
+  await professionalProfileService.addExperience(profile.id, { ...job, is_current: true });
+  const role = (await saved()).experiences.find(({ title }) => title === 'Clerk')!;
   expect(role).toMatchObject({ startDate: { year: '2013' }, current: true });
   await professionalProfileService.updateExperience(role.id, { ...job, title: 'Head clerk' });
   await professionalProfileService.deleteExperience(role.id);
   await professionalProfileService.updateBio(profile.id, 'I keep order.');
   await professionalProfileService.uploadPhoto(picture);
   await professionalProfileService.setLanguages(profile.id, [{ languageId: 1, proficiency: 'NATIVE' }]);
-  expect(await professionalProfileService.mine()).toMatchObject({
+  expect(await saved()).toMatchObject({
     bio: 'I keep order.',
     photo: expect.any(String),
     educations: profile.educations,
@@ -222,10 +222,10 @@ test('an application is sent, and an interview confirmed', async () => {
 test('an account gets another name, language, mode and e-mail', async () => {
   await signIn(diane);
   await updateUserName('Diane M.');
-  expect(await updatePreferredLocale('fr')).toMatchObject({ name: 'Diane M.', preferredLocale: 'fr' });
-  expect(await switchJobSeekerMode('PROFESSIONAL', true)).toMatchObject({
-    activeJobSeekerMode: 'PROFESSIONAL',
-  });
+  await updatePreferredLocale('fr');
+  await switchJobSeekerMode('PROFESSIONAL', true);
+  const changed = { name: 'Diane M.', preferredLocale: 'fr', activeJobSeekerMode: 'PROFESSIONAL' };
+  expect(await authService.fetchMe()).toMatchObject(changed);
   await updateJobMatchEmailPreference(false);
   expect(await notificationsService.preferences()).toMatchObject({ jobMatchEmailEnabled: false });
 

@@ -10,3 +10,15 @@ export function useRefresh(...keys: QueryKey[]) {
   const queryClient = useQueryClient();
   return () => Promise.all(keys.map((queryKey) => refresh(queryClient, queryKey)));
 }
+
+/** The same where people wait for it: whoever has a slow line goes on without. */
+export function useBriefRefresh(...keys: QueryKey[]) {
+  const refreshAll = useRefresh(...keys);
+  return async () => {
+    let timer: ReturnType<typeof setTimeout>;
+    const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, PATIENCE_MS)));
+    await Promise.race([refreshAll(), patience]).finally(() => clearTimeout(timer));
+  };
+}
+
+const PATIENCE_MS = 8000;

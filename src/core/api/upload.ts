@@ -1,7 +1,6 @@
 import { appendUploadFile, type UploadFile } from '@/platform/upload-file';
 
 import { request } from './api';
-import { dataOf, type Envelope } from './envelope';
 import { currentSignIn } from './token-record';
 
 interface Upload {
@@ -14,16 +13,22 @@ interface Upload {
 
 const running = new Map<string, Promise<unknown>>();
 
-/** Sends a file. While it is on its way it is not started again: whoever asks meanwhile gets the answer to the first. */
-export function upload<Data>(path: string, { method, field, file, texts = {} }: Upload): Promise<Data> {
+/**
+ * Sends a file, and resolves to the whole reply. While it is on its way it is not started again: whoever asks meanwhile
+ * gets the answer to the first.
+ */
+export function upload<Reply = void>(
+  path: string,
+  { method, field, file, texts = {} }: Upload,
+): Promise<Reply> {
   const key = [currentSignIn(), path, file.uri].join();
   const send = async () => {
     const body = new FormData();
     await appendUploadFile(body, field, file);
     for (const [name, text] of Object.entries(texts)) body.append(name, text);
-    return dataOf(await request<Envelope<Data>>(path, { method, body }));
+    return request<Reply>(path, { method, body });
   };
-  const first = running.get(key) as Promise<Data> | undefined;
+  const first = running.get(key) as Promise<Reply> | undefined;
   if (first) return first;
   const started = send().finally(() => running.delete(key));
   running.set(key, started);

@@ -44,13 +44,11 @@ export const authService = {
   startPhoneVerification: () => api.post<ChallengeReply>('auth/phone-verification').then(dataOf),
 
   verifyPhone: (challengeId: string, code: string, idempotencyKey?: string) =>
-    api
-      .post<Envelope<unknown>>(
-        `auth/phone-verification/${encodeURIComponent(challengeId)}/verify`,
-        { code },
-        { idempotencyKey },
-      )
-      .then(dataOf),
+    api.post(
+      `auth/phone-verification/${encodeURIComponent(challengeId)}/verify`,
+      { code },
+      { idempotencyKey },
+    ),
 
   /** `identifier` is a phone number or an e-mail address. */
   startChallenge: (identifier: string, purpose = 'SIGN_IN', deliveryChannel?: 'SMS' | 'EMAIL') =>
@@ -62,9 +60,7 @@ export const authService = {
       )
       .then(dataOf),
 
-  requestAccountHint: async (identifier: string): Promise<void> => {
-    await api.post('auth/account-hint', { identifier }, anonymous);
-  },
+  requestAccountHint: (identifier: string) => api.post('auth/account-hint', { identifier }, anonymous),
 
   /** A code serves once: when its answer was lost, only the same key gets it again. */
   verifyChallenge: (challengeId: string, code: string, idempotencyKey?: string) =>
@@ -82,11 +78,10 @@ export const authService = {
       .post<ChallengeReply>('auth/resume/confirm', { resumeToken }, { ...anonymous, idempotencyKey })
       .then(signInResult),
 
-  declineResume: (resumeToken: string) =>
-    api.post<Envelope<unknown>>('auth/resume/decline', { resumeToken }, anonymous).then(dataOf),
+  declineResume: (resumeToken: string) => api.post('auth/resume/decline', { resumeToken }, anonymous),
 
   changeOnboardingContact: (contact: { phone_number: string } | { email: string }) =>
-    api.patch<Envelope<unknown>>('auth/onboarding/contact', contact).then(dataOf),
+    api.patch('auth/onboarding/contact', contact),
 
   enrollEmail: (continuationToken: string, email: string) =>
     api
@@ -98,13 +93,9 @@ export const authService = {
       .then(dataOf),
 
   resendChallenge: (challengeId: string) =>
-    api
-      .post<ChallengeReply>(`auth/challenges/${encodeURIComponent(challengeId)}/resend`, undefined, anonymous)
-      .then(dataOf),
+    api.post(`auth/challenges/${encodeURIComponent(challengeId)}/resend`, undefined, anonymous),
 
-  logout: async (): Promise<void> => {
-    await api.post('auth/logout');
-  },
+  logout: () => api.post('auth/logout'),
 
   listSessions: (signal?: AbortSignal) =>
     api.get<Envelope<ServerSession[]>>('auth/sessions', { signal }).then(dataOf),

@@ -6,13 +6,12 @@ import type { UploadFile } from '@/platform/upload-file';
 import type {
   IdentityDocumentType,
   InformalWorkerProfile,
-  SentOffering,
   SentProfile,
   ServiceOffering,
   WorkerCertification,
   WorkerReference,
 } from './records';
-import { settledOffering, settledProfile } from './settled-worker';
+import { settledProfile } from './settled-worker';
 
 interface Trade {
   title: string;
@@ -20,7 +19,7 @@ interface Trade {
   skills: number[];
 }
 
-interface ActivateWorkerInput extends Trade {
+export interface ActivateWorkerInput extends Trade {
   languages: string[];
 }
 
@@ -47,42 +46,32 @@ export interface IdentityInput {
   documentType: IdentityDocumentType;
 }
 
-type ProfileReply = Envelope<SentProfile>;
-type OfferingReply = Envelope<SentOffering>;
-
-const profileOf = (reply: ProfileReply | undefined) => settledProfile(dataOf(reply));
-
-/** The signed-in local worker's own profile. */
+/** The signed-in local worker's own profile. What a write has made of it is to be read anew. */
 export const informalWorkerService = {
   myProfile: (signal?: AbortSignal) =>
-    api.get<ProfileReply>('informal-workers/my-profile', { signal }).then(profileOf),
+    api
+      .get<Envelope<SentProfile>>('informal-workers/my-profile', { signal })
+      .then(dataOf)
+      .then(settledProfile),
 
   /** The profile stays hidden from others until it is published. */
   activate: (input: ActivateWorkerInput) =>
-    api.post<ProfileReply>('informal-workers/activate', { ...input, deferPublish: true }).then(profileOf),
+    api
+      .post<Envelope<{ id: number }>>('informal-workers/activate', { ...input, deferPublish: true })
+      .then(dataOf),
 
-  update: (workerId: number, patch: WorkerPatch) =>
-    api.put<ProfileReply>(`informal-workers/${workerId}`, patch).then(profileOf),
+  update: (workerId: number, patch: WorkerPatch) => api.put(`informal-workers/${workerId}`, patch),
 
-  publish: (workerId: number) =>
-    api.post<ProfileReply>(`informal-workers/${workerId}/publish`, {}).then(profileOf),
+  publish: (workerId: number) => api.post(`informal-workers/${workerId}/publish`, {}),
 
   uploadPhoto: (file: UploadFile) =>
-    upload<SentProfile>('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }).then(
-      settledProfile,
-    ),
+    upload('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }),
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
-    api
-      .post<OfferingReply>(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey })
-      .then(dataOf)
-      .then(settledOffering),
+    api.post(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey }),
 
   updateService: (workerId: number, offeringId: number, input: ServiceOfferingInput) =>
-    api
-      .put<OfferingReply>(`informal-workers/${workerId}/service-offerings/${offeringId}`, input)
-      .then(dataOf)
-      .then(settledOffering),
+    api.put(`informal-workers/${workerId}/service-offerings/${offeringId}`, input),
 
   /** One that is gone already is as good as deleted. */
   deleteService: async (workerId: number, offeringId: number): Promise<void> => {
@@ -96,7 +85,7 @@ export const informalWorkerService = {
     api.post(`informal-workers/${workerId}/references`, input, { idempotencyKey }),
 
   submitIdentity: (workerId: number, { document, documentType }: IdentityInput) =>
-    upload<void>(`informal-workers/${workerId}/identity-verification`, {
+    upload(`informal-workers/${workerId}/identity-verification`, {
       method: 'POST',
       field: 'document',
       file: document,

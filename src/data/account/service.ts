@@ -1,6 +1,6 @@
 import { api } from '@/core/api/api';
 import { dataOf, type Envelope } from '@/core/api/envelope';
-import type { SeekerMode, User } from '@/core/session/records';
+import type { SeekerMode } from '@/core/session/records';
 import type { Locale } from '@/i18n/t';
 
 interface SettingsChange {
@@ -11,8 +11,7 @@ interface SettingsChange {
   isProfessionalWorker?: true;
 }
 
-const updateSettings = (change: SettingsChange) =>
-  api.put<Envelope<User>>('settings/update-user-settings', change).then(dataOf);
+const updateSettings = (change: SettingsChange) => api.put('settings/update-user-settings', change);
 
 export const updatePreferredLocale = (preferredLocale: Locale) => updateSettings({ preferredLocale });
 
@@ -60,10 +59,10 @@ export async function verifyEmailChange(
   stepUpToken: string,
   idempotencyKey?: string,
 ) {
-  const { data } = await api.post<Envelope<{ pendingChange?: { activateAt?: string } } | null>>(
+  const reply = await api.post<Envelope<{ pendingChange?: { activateAt?: string } } | null> | undefined>(
     'settings/contact-change/verify',
     { channel: 'email', challengeId, code, stepUpToken },
     { idempotencyKey },
   );
-  return { activateAt: data?.pendingChange?.activateAt ?? null };
+  return { activateAt: reply?.data?.pendingChange?.activateAt ?? null };
 }

@@ -20,16 +20,17 @@ export function useSwitchSeekerMode() {
   /** Resolves to whether the switch is done. With `enable` the mode need not be there yet. */
   const switchTo = async (mode: SeekerMode, { enable = false } = {}): Promise<boolean> => {
     await queryClient.cancelQueries();
-    let user: User | undefined;
-    const write = async () => void (user = await switchJobSeekerMode(mode, enable));
-    const landed = async () => (user = await authService.fetchMe()).activeJobSeekerMode === mode;
-    if (!(await run(write, { landed }))) return false;
+    const landed = async () => (await authService.fetchMe()).activeJobSeekerMode === mode;
+    if (!(await run(() => switchJobSeekerMode(mode, enable), { landed }))) return false;
 
     setLeaving(true);
     queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== 'auth' });
     const queryKey = queryKeys.auth.me();
     const fresh = await authService.fetchMe().catch(() => null);
-    queryClient.setQueryData<User>(queryKey, (cached) => cached && (fresh ?? user));
+    queryClient.setQueryData<User>(
+      queryKey,
+      (cached) => cached && (fresh ?? { ...cached, activeJobSeekerMode: mode }),
+    );
     if (!fresh) void queryClient.invalidateQueries({ queryKey }); // the switch is done all the same
     setLeaving(false);
     if (isInSettings) finishWizard('/(worker)', '/');

@@ -1,7 +1,6 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { withoutNulls } from '@/core/api/sent';
-import type { SentRating } from '@/core/worker/records';
 import { settledRating } from '@/core/worker/settled-worker';
 import { pageResult, type PageResult } from '@/data/paging';
 import { t } from '@/i18n/t';
@@ -83,10 +82,7 @@ export const informalBookingsService = {
 
 export const informalRatingsService = {
   create: (rating: RatingInput, idempotencyKey?: string) =>
-    api
-      .post<Envelope<SentRating>>('informal-ratings', rating, { idempotencyKey })
-      .then(dataOf)
-      .then(settledRating),
+    api.post('informal-ratings', rating, { idempotencyKey }),
 };
 
 async function list(

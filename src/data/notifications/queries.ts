@@ -96,7 +96,7 @@ export function useUpdateNotificationPreferencesMutation() {
       return previous;
     },
     onSuccess: (saved) => {
-      if (isLast()) queryClient.setQueryData(queryKey, saved);
+      if (saved && isLast()) queryClient.setQueryData(queryKey, saved);
     },
     onError: (_error, changes, previous) => {
       const names = Object.keys(changes) as (keyof NotificationPreferences)[];

@@ -37,9 +37,11 @@ export const notificationsService = {
   preferences: (signal?: AbortSignal) =>
     api.get<Envelope<SentPreferences>>('notifications/preferences', { signal }).then(dataOf).then(settled),
 
-  /** What is left out stays as it is. */
-  updatePreferences: (changes: Partial<NotificationPreferences>) =>
-    api.put<Envelope<SentPreferences>>('notifications/preferences', changes).then(dataOf).then(settled),
+  /** What is left out stays as it is. Resolves to the whole, or to null when the server doesn't tell it. */
+  updatePreferences: (changes: Partial<NotificationPreferences>): Promise<NotificationPreferences | null> =>
+    api
+      .put<Partial<Envelope<SentPreferences>> | undefined>('notifications/preferences', changes)
+      .then((reply) => (reply?.data ? settled(reply.data) : null)),
 
   registerDevice: (device: PushDeviceInput) =>
     api.post<Envelope<{ id: string }>>('notifications/devices', device).then(dataOf),

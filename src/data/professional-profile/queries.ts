@@ -1,22 +1,22 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 
-import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
-import { useRefresh, type Repeatable } from '@/data/writes';
+import { useBriefRefresh, useRefresh, type Repeatable } from '@/data/writes';
 
-import type { EducationInput, ExperienceInput, LanguageInput, ProfessionalProfileRecord } from './records';
+import type { EducationInput, ExperienceInput, LanguageInput } from './records';
 import { professionalProfileService, type ActivateProfileInput } from './service';
 
 export function useProfessionalProfileQuery(enabled = true) {
   const { status } = useAuth();
-  return useQuery({
-    queryKey: queryKeys.profiles.mine(),
-    queryFn: ({ signal }) => professionalProfileService.mine(signal),
-    enabled: enabled && status === 'signed-in',
-    staleTime: 0,
-  });
+  return useQuery({ ...ownProfile, enabled: enabled && status === 'signed-in' });
 }
+
+const ownProfile = {
+  queryKey: queryKeys.profiles.mine(),
+  queryFn: ({ signal }: QueryFunctionContext) => professionalProfileService.mine(signal),
+  staleTime: 0,
+};
 
 export function useLanguageOptionsQuery(enabled = true) {
   const { status } = useAuth();
@@ -28,12 +28,19 @@ export function useLanguageOptionsQuery(enabled = true) {
   });
 }
 
-export const useActivateProfileMutation = () =>
-  useProfileWrite(
-    ({ idempotencyKey, ...profile }: Repeatable<ActivateProfileInput>) =>
+export function useActivateProfileMutation() {
+  const queryClient = useQueryClient();
+  const refresh = useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me());
+  return useMutation({
+    mutationFn: ({ idempotencyKey, ...profile }: Repeatable<ActivateProfileInput>) =>
       professionalProfileService.activate(profile, idempotencyKey),
-    useRefresh(queryKeys.profiles.all, queryKeys.jobs.all, queryKeys.auth.me()),
-  );
+    onSuccess: async () => {
+      // Else, if it can't be read now, the next screen would still take it that there is none.
+      void queryClient.resetQueries({ queryKey: ownProfile.queryKey });
+      await Promise.all([refresh(), queryClient.prefetchQuery(ownProfile)]);
+    },
+  });
+}
 
 export const useUpdateBioMutation = () =>
   useProfileEdit(({ profileId, bio }: { profileId: number; bio: string }) =>
@@ -56,8 +63,7 @@ export const useSaveExperienceMutation = () =>
         : professionalProfileService.addExperience(profileId, input, idempotencyKey),
   );
 
-export const useDeleteExperienceMutation = () =>
-  useMutation({ mutationFn: professionalProfileService.deleteExperience, onSuccess: useProfileRefresh() });
+export const useDeleteExperienceMutation = () => useProfileEdit(professionalProfileService.deleteExperience);
 
 /** Without an id the entry is added. */
 export const useSaveEducationMutation = () =>
@@ -73,34 +79,15 @@ export const useSaveEducationMutation = () =>
         : professionalProfileService.addEducation(profileId, input, idempotencyKey),
   );
 
-export const useDeleteEducationMutation = () =>
-  useMutation({ mutationFn: professionalProfileService.deleteEducation, onSuccess: useProfileRefresh() });
+export const useDeleteEducationMutation = () => useProfileEdit(professionalProfileService.deleteEducation);
 
 export const useSetLanguagesMutation = () =>
   useProfileEdit(({ profileId, languages }: { profileId: number; languages: LanguageInput[] }) =>
     professionalProfileService.setLanguages(profileId, languages),
   );
 
-/** Nobody waits until the profile has been fetched again. */
-function useProfileEdit<Input>(edit: (input: Input) => Promise<ProfessionalProfileRecord>) {
-  const refresh = useProfileRefresh();
-  return useProfileWrite(edit, () => void refresh());
+/** Done when the profile has been read again, or the line is too slow for that. */
+function useProfileEdit<Input>(edit: (input: Input) => Promise<unknown>) {
+  const refresh = useBriefRefresh(queryKeys.profiles.all, queryKeys.dashboard.all);
+  return useMutation({ mutationFn: edit, onSuccess: refresh });
 }
-
-/** The answer is the whole new profile, which is shown from then on. */
-function useProfileWrite<Input>(
-  write: (input: Input) => Promise<ProfessionalProfileRecord>,
-  refresh: () => unknown,
-) {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: (input: Input) => write(input),
-    onMutate: currentSignIn,
-    onSuccess: (profile, _input, signIn) => {
-      if (signIn === currentSignIn()) queryClient.setQueryData(queryKeys.profiles.mine(), profile);
-      return refresh();
-    },
-  });
-}
-
-const useProfileRefresh = () => useRefresh(queryKeys.profiles.all, queryKeys.dashboard.all);

@@ -31,56 +31,48 @@ export interface ActivateProfileInput {
   languages?: LanguageInput[];
 }
 
-type ProfileReply = Envelope<SentProfessionalProfile>;
-
-/** The job seeker's own profile. */
+/** The job seeker's own profile. What a write has made of it is to be read anew. */
 export const professionalProfileService = {
   /** Null when there is none yet. */
   mine: (signal?: AbortSignal): Promise<ProfessionalProfileRecord | null> =>
     api
-      .get<Partial<ProfileReply>>('profiles/mine', { signal })
+      .get<Partial<Envelope<SentProfessionalProfile>>>('profiles/mine', { signal })
       .then(({ data }) => (data ? settled(data) : null), nullIfMissing),
 
   parseCv,
 
   /** Whoever has a profile already gets this one in its place. */
   activate: (profile: ActivateProfileInput, idempotencyKey?: string) =>
-    api.post<ProfileReply>('profiles/activate', profile, { idempotencyKey }).then(dataOf).then(settled),
+    api.post('profiles/activate', profile, { idempotencyKey }),
 
   /** Those that can be chosen. */
   languages: (signal?: AbortSignal) =>
     api.get<Envelope<ProfileLanguageOption[]>>('profiles/languages', { signal }).then(dataOf),
 
-  updateBio: (profileId: number, bio: string) => put(`profiles/${profileId}/bio`, { bio }),
+  updateBio: (profileId: number, bio: string) => api.put(`profiles/${profileId}/bio`, { bio }),
 
-  uploadPhoto: (file: UploadFile) =>
-    upload<SentProfessionalProfile>('profiles/add-photo', { method: 'PUT', field: 'photo', file }).then(
-      settled,
-    ),
+  uploadPhoto: (file: UploadFile) => upload('profiles/add-photo', { method: 'PUT', field: 'photo', file }),
 
   addExperience: (profileId: number, experience: ExperienceInput, idempotencyKey?: string) =>
-    put(`profiles/${profileId}/experiences`, experience, idempotencyKey),
+    api.put(`profiles/${profileId}/experiences`, experience, { idempotencyKey }),
 
   updateExperience: (id: number, experience: ExperienceInput) =>
-    put(`profiles/experiences/${id}`, experience),
+    api.put(`profiles/experiences/${id}`, experience),
 
   /** Gone already is as good: the first answer may have been lost. */
   deleteExperience: (id: number) => api.delete(`profiles/experiences/${id}`).catch(nullIfMissing),
 
   addEducation: (profileId: number, education: EducationInput, idempotencyKey?: string) =>
-    put(`profiles/${profileId}/educations`, education, idempotencyKey),
+    api.put(`profiles/${profileId}/educations`, education, { idempotencyKey }),
 
   updateEducation: (id: number, { field, ...education }: EducationInput) =>
-    put(`profiles/educations/${id}`, { ...education, fieldofstudy: field }),
+    api.put(`profiles/educations/${id}`, { ...education, fieldofstudy: field }),
 
   deleteEducation: (id: number) => api.delete(`profiles/educations/${id}`).catch(nullIfMissing),
 
   setLanguages: (profileId: number, languages: LanguageInput[]) =>
-    put(`profiles/${profileId}/languages`, { languages }),
+    api.put(`profiles/${profileId}/languages`, { languages }),
 };
-
-const put = (path: string, body: unknown, idempotencyKey?: string) =>
-  api.put<ProfileReply>(path, body, { idempotencyKey }).then(dataOf).then(settled);
 
 /** A new profile may come with little more than its id. */
 const settled = (sent: SentProfessionalProfile): ProfessionalProfileRecord => ({

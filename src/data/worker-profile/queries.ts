@@ -2,57 +2,84 @@ import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-quer
 
 import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
-import type {
-  InformalWorkerProfile,
-  ServiceOffering,
-  WorkerCertification,
-  WorkerReference,
-} from '@/core/worker/records';
+import type { InformalWorkerProfile, WorkerCertification, WorkerReference } from '@/core/worker/records';
 import {
   informalWorkerService,
+  type ActivateWorkerInput,
   type IdentityInput,
   type ServiceOfferingInput,
   type WorkerPatch,
 } from '@/core/worker/service';
+import { settledProfile } from '@/core/worker/settled-worker';
 import { updateUserName } from '@/data/account/service';
-import { useRefresh } from '@/data/writes';
+import { useBriefRefresh, useRefresh } from '@/data/writes';
+import type { UploadFile } from '@/platform/upload-file';
 
 type Held = InformalWorkerProfile | null | undefined;
 
 /**
- * After every write the screens show what the server has. Nobody waits for that: the next screen has what is known
- * of the profile by then, and a failure is told at once.
+ * After every write the screens show at once what was sent, and then what the server has made of it. Nobody waits for
+ * that unless something `isMissing` in what is shown. A failure is told at once.
  */
-function useProfileAnswer<Answer, Input>(
+function useProfileAnswer<Input, Answer = void>(
   alsoStale: QueryKey,
-  adopt: (held: Held, answer: Answer, input: Input) => Held,
+  adopt: (held: Held, input: Input, answer: Answer) => Held,
+  isMissing = false,
 ) {
   const queryClient = useQueryClient();
-  const refresh = useRefresh(queryKeys.worker.all, alsoStale);
+  const refresh = useBriefRefresh(queryKeys.worker.all, alsoStale);
   return {
     onMutate: currentSignIn,
     onSuccess: (answer: Answer, input: Input, signIn: number) => {
       if (signIn === currentSignIn())
-        queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, answer, input));
-      void refresh();
+        queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, input, answer));
+      const refreshed = refresh();
+      return isMissing ? refreshed : undefined;
     },
     onError: () => void refresh(),
   };
 }
-const wholeProfile = (_held: Held, profile: InformalWorkerProfile) => profile;
+
+/** For what changes members of a profile that is there. */
+const useProfileChange = <Input>(
+  change: (held: InformalWorkerProfile, input: Input) => Partial<InformalWorkerProfile>,
+  { alsoStale = queryKeys.talent.all as QueryKey, isMissing = false } = {},
+) =>
+  useProfileAnswer(alsoStale, (held, input: Input) => held && { ...held, ...change(held, input) }, isMissing);
 
 export const useActivateWorkerMutation = () =>
   useMutation({
     mutationFn: informalWorkerService.activate,
-    ...useProfileAnswer(queryKeys.auth.me(), wholeProfile),
+    ...useProfileAnswer(
+      queryKeys.auth.me(),
+      (held, input: ActivateWorkerInput, { id }: { id: number }) => held ?? newProfile(id, input),
+    ),
+  });
+
+/** What is known of a new profile before it is read for the first time. */
+const newProfile = (id: number, { title, categories, languages }: ActivateWorkerInput) =>
+  settledProfile({
+    id,
+    title,
+    languages,
+    categories: categories.map((category) => ({ id: category, displayName: title })),
+    user: { name: '', contact_verified: false, phoneVerified: false },
+    availabilityStatus: 'AVAILABLE',
   });
 
 export const useUpdateWorkerMutation = () =>
   useMutation({
-    mutationFn: ({ workerId, patch }: { workerId: number; patch: WorkerPatch }) =>
-      informalWorkerService.update(workerId, patch),
-    ...useProfileAnswer(queryKeys.talent.all, wholeProfile),
+    mutationFn: ({ workerId, patch }: ProfileChange) => informalWorkerService.update(workerId, patch),
+    ...useProfileChange((held, { patch }: ProfileChange) => {
+      const { categories: _ids, skills: _skills, ...shown } = patch;
+      return shown.title ? { ...shown, localizedTitle: undefined } : shown;
+    }),
   });
+
+interface ProfileChange {
+  workerId: number;
+  patch: WorkerPatch;
+}
 
 export function useUpdateWorkerNameMutation() {
   const refresh = useRefresh(queryKeys.auth.me());
@@ -62,13 +89,16 @@ export function useUpdateWorkerNameMutation() {
 export const useUploadWorkerPhotoMutation = () =>
   useMutation({
     mutationFn: informalWorkerService.uploadPhoto,
-    ...useProfileAnswer(queryKeys.talent.all, wholeProfile),
+    ...useProfileChange((_held, { uri }: UploadFile) => ({ photo: uri })),
   });
 
 export const usePublishWorkerMutation = () =>
   useMutation({
     mutationFn: informalWorkerService.publish,
-    ...useProfileAnswer(queryKeys.auth.me(), wholeProfile),
+    ...useProfileChange(
+      ({ publishedAt }, _workerId: number) => ({ publishedAt: publishedAt ?? new Date().toISOString() }),
+      { alsoStale: queryKeys.auth.me() },
+    ),
   });
 
 /** An addition, with the key that stays the same until it is known whether it landed. */
@@ -78,32 +108,26 @@ interface Addition<Input> {
   idempotencyKey: string;
 }
 
-/** What became of one service, in the list that the profile holds. */
-const useServiceAnswer = <Answer, Input>(
-  change: (services: ServiceOffering[], answer: Answer, input: Input) => ServiceOffering[],
-) =>
-  useProfileAnswer(
-    queryKeys.talent.all,
-    (held, answer: Answer, input: Input) =>
-      held && { ...held, serviceOfferings: change(held.serviceOfferings, answer, input) },
-  );
-
 export const useAddServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<ServiceOfferingInput>) =>
       informalWorkerService.addService(workerId, input, idempotencyKey),
-    ...useServiceAnswer((services, added: ServiceOffering) => [
-      ...services.filter(({ id }) => id !== added.id),
-      added,
-    ]),
+    ...useProfileChange(
+      ({ serviceOfferings }, { input }: Addition<ServiceOfferingInput>) => ({
+        serviceOfferings: [...serviceOfferings, { ...input, id: -Date.now() }],
+      }),
+      { isMissing: true }, // without its own id it can't be opened
+    ),
   });
 
 export const useUpdateServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, offeringId, input }: OfferingOf & { input: ServiceOfferingInput }) =>
       informalWorkerService.updateService(workerId, offeringId, input),
-    ...useServiceAnswer((services, saved: ServiceOffering) =>
-      services.map((service) => (service.id === saved.id ? saved : service)),
+    ...useProfileChange(
+      ({ serviceOfferings }, { offeringId: id, input }: OfferingOf & { input: ServiceOfferingInput }) => ({
+        serviceOfferings: serviceOfferings.map((service) => (service.id === id ? { ...input, id } : service)),
+      }),
     ),
   });
 
@@ -111,9 +135,9 @@ export const useDeleteServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, offeringId }: OfferingOf) =>
       informalWorkerService.deleteService(workerId, offeringId),
-    ...useServiceAnswer((services, _gone: void, { offeringId }: OfferingOf) =>
-      services.filter(({ id }) => id !== offeringId),
-    ),
+    ...useProfileChange(({ serviceOfferings }, { offeringId }: OfferingOf) => ({
+      serviceOfferings: serviceOfferings.filter(({ id }) => id !== offeringId),
+    })),
   });
 
 interface OfferingOf {
@@ -121,20 +145,11 @@ interface OfferingOf {
   offeringId: number;
 }
 
-/** What was added or sent stands in the profile as it was written. */
-const useEntryAnswer = <Input>(
-  entryOf: (held: InformalWorkerProfile, input: Input) => Partial<InformalWorkerProfile>,
-) =>
-  useProfileAnswer(
-    queryKeys.talent.all,
-    (held, _answer: unknown, input: Input) => held && { ...held, ...entryOf(held, input) },
-  );
-
 export const useAddCertificationMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<WorkerCertification>) =>
       informalWorkerService.addCertification(workerId, input, idempotencyKey),
-    ...useEntryAnswer(({ certifications }, { input }: Addition<WorkerCertification>) => ({
+    ...useProfileChange(({ certifications }, { input }: Addition<WorkerCertification>) => ({
       certifications: [...certifications, input],
     })),
   });
@@ -143,7 +158,7 @@ export const useAddReferenceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<WorkerReference>) =>
       informalWorkerService.addReference(workerId, input, idempotencyKey),
-    ...useEntryAnswer(({ references }, { input }: Addition<WorkerReference>) => ({
+    ...useProfileChange(({ references }, { input }: Addition<WorkerReference>) => ({
       references: [...references, input],
     })),
   });
@@ -154,7 +169,7 @@ export const useSubmitIdentityMutation = () =>
   useMutation({
     mutationFn: ({ workerId, ...identity }: Identity) =>
       informalWorkerService.submitIdentity(workerId, identity),
-    ...useEntryAnswer((_held, { documentType }: Identity) => ({
+    ...useProfileChange((_held, { documentType }: Identity) => ({
       identityVerification: { status: 'PENDING', documentType },
     })),
   });

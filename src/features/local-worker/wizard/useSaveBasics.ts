@@ -44,7 +44,8 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
 
     const activateOrAdopt = async () => {
       try {
-        return await activate({ ...trade, languages: [spokenIn[locale]] });
+        const { id } = await activate({ ...trade, languages: [spokenIn[locale]] });
+        return { id, title };
       } catch (error) {
         const mayExist = error instanceof ApiError && (error.status === 409 || error.isOutcomeUnknown);
         const lookUp = mayExist ? readProfile() : Promise.resolve(null);
