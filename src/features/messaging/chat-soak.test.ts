@@ -21,7 +21,7 @@ const chats: { stop: () => void }[] = [];
 afterAll(() => chats.forEach((chat) => chat.stop()));
 
 test(
-  'two people on a bad network get every message once',
+  'two people on a bad network get every message once, in the order of writing',
   async () => {
     const phones = [await phone(ALICE, JEAN), await phone(JEAN, ALICE)];
     await Promise.all(phones.map((each) => each.talk()));
@@ -33,10 +33,9 @@ test(
     } while (mockDisk.size > 0);
 
     const said = await everythingSaid();
-    const written = phones.flatMap((each) => each.written);
-    const contents = said.map(({ content }) => content).filter((content) => written.includes(content));
-    expect(contents.sort()).toEqual(written.sort());
-    for (const { thread } of phones) {
+    const contents = said.map(({ content }) => content);
+    for (const { written, thread } of phones) {
+      expect(contents.filter((content) => written.includes(content))).toEqual(written);
       const latest = () => idsOf(said).slice(-thread().length);
       // What was missed last may still be on its way.
       for (let turn = 0; turn < 50 && `${idsOf(thread())}` !== `${latest()}`; turn++) await sleep(100);
@@ -73,8 +72,8 @@ async function phone(userId: number, contactId: number) {
   openScreen.subscribe(() => undefined);
 
   const createSocket: typeof app.createMessageSocket = async (getToken) => {
-    const socket = (await app.createMessageSocket(getToken)) as Socket;
-    socket.io.reconnectionDelay(20);
+    const pauses = { shortest: 20, longest: 20 };
+    const socket = (await app.createMessageSocket(getToken, pauses)) as Socket;
     const { emitWithAck } = socket;
     socket.emitWithAck = (...sent) => {
       const answer = emitWithAck.apply(socket, sent);

@@ -77,6 +77,7 @@ function phone(userId = ALICE) {
   const socket = {
     connected: false as boolean,
     active: true as boolean,
+    io: { reconnectionDelay: () => 1000 },
     connect: jest.fn(),
     disconnect: (): void => phoneOf.disconnect(),
     on: (event: string, listener: (payload: unknown) => void) => told.set(event, listener),
@@ -387,25 +388,60 @@ test('a sign-out during a send loses nothing, and sends nothing as the next pers
   expect(back.thread()).toEqual(server);
 });
 
-test('a message that can’t be kept is given back', async () => {
+test('a full phone sends what it can’t keep, and gives it back without a connection', async () => {
   const alice = phone();
+  mockDisk.set(photo.uri, 'x');
   jest.spyOn(mockDisk, 'set').mockImplementation(() => {
     throw new Error('disk full');
   });
   await expect(alice.write('Muraho')).rejects.toThrow('disk full');
   expect({ thread: alice.thread(), server }).toEqual({ thread: [], server: [] });
+
+  await alice.connect();
+  alice.answer = noAnswer;
+  await alice.write('The gate is open.');
+  await alice.chat.sendImage(JEAN, photo, null);
+  await pass();
+  alice.disconnect();
+  alice.answer = answerNormally;
+  await alice.connect();
+  expect(server).toMatchObject([{ content: 'The gate is open.' }, { type: 'IMAGE' }]);
+  expect(alice.thread()).toEqual(server);
 });
 
 test.each([
-  ['failed', 'the server refuses it', new ApiError('No', 422)],
-  ['queued', 'nobody knows whether it arrived', new ApiError('Bad gateway', 502)],
-])('a message is shown as %s when %s', async (status, _when, error) => {
+  [['failed', 'stored'], 'the server refuses it', new ApiError('No', 422)],
+  [['queued', 'queued'], 'nobody knows whether it arrived', new ApiError('Bad gateway', 502)],
+])('a message and the next one are %j when %s', async (statuses, _when, error) => {
   const alice = phone();
-  jest.mocked(messagesService.send).mockRejectedValue(error);
-  await alice.write('Muraho');
-  await pass();
-  expect(alice.statuses()).toEqual([status]);
+  jest.mocked(messagesService.send).mockImplementation(async (payload) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    if (payload.content === 'At five.') throw error;
+    return store(ALICE, payload);
+  });
+  await alice.write('At five.');
+  await alice.write('No, at six.');
+  await pass(5000);
+  expect(alice.statuses().sort()).toEqual(statuses);
 });
+
+test.each(['a connection', 'requests'])(
+  'over %s, a message goes without a booking that the server refuses',
+  async (way) => {
+    const alice = phone();
+    const refusal = { ok: false, error: 'There is no such booking.' };
+    alice.answer = (payload) => (payload.bookingId ? refusal : answerNormally(payload));
+    jest.mocked(messagesService.send).mockImplementation(async (payload) => {
+      if (payload.bookingId) throw new ApiError(refusal.error, 404);
+      return store(ALICE, payload);
+    });
+    if (way === 'a connection') await alice.connect();
+    await alice.chat.sendText(JEAN, 'Muraho', 42);
+    await pass();
+    expect(server).toMatchObject([{ content: 'Muraho', bookingId: null }]);
+    expect(alice.thread()).toEqual(server);
+  },
+);
 
 test('the inbox follows both sides of a conversation, and is asked for once for all that comes together', async () => {
   const alice = phone();
@@ -430,15 +466,22 @@ test('the inbox follows both sides of a conversation, and is asked for once for 
   close();
 });
 
-test('a refused connection is tried again, also when the request that renews the token is lost', async () => {
-  const alice = phone();
-  jest.spyOn(messagesService, 'unreadCount').mockRejectedValue(networkFailure());
-  await pass();
-  alice.socket.active = false;
-  alice.hear('connect_error');
-  await pass(20_000);
-  expect(alice.socket.connect).toHaveBeenCalledTimes(2);
-});
+test.each([
+  ['refuses', 'connect_error', undefined],
+  ['ends', 'disconnect', 'io server disconnect'],
+])(
+  'a connection that the server %s is tried again once a request has asked why',
+  async (_how, event, reason) => {
+    const alice = phone();
+    const ask = jest.spyOn(messagesService, 'unreadCount').mockRejectedValue(networkFailure());
+    await pass();
+    alice.socket.active = false; // the client library leaves it at that
+    alice.hear(event, reason);
+    expect(ask).toHaveBeenCalledTimes(1);
+    await pass(2000);
+    expect(alice.socket.connect).toHaveBeenCalledTimes(2);
+  },
+);
 
 describe('after a lost connection', () => {
   const from = (senderId: number) => ({ senderId, recipientId: senderId === ALICE ? JEAN : ALICE });

@@ -85,16 +85,14 @@ export function startChat(options: ChatOptions) {
       delivery.handleConnect();
       void catchUp();
     },
-    disconnect() {
+    disconnect(reason) {
       missingSince ??= heardUpTo;
-      change({ connected: false });
+      if (state.connected) change({ connected: false }); // else an attempt was cut short
+      delivery.handleDisconnect();
+      if (reason === 'io server disconnect') void comeBack();
     },
     connect_error() {
-      if (socket?.active) return;
-      // Refused, and for good. Any request finds out why: it renews the token, or ends the session.
-      void messagesService.unreadCount().catch(() => undefined);
-      clearTimeout(refusalTimer);
-      refusalTimer = setTimeout(reconnect, REFUSAL_PAUSE_MS); // that one may have been lost
+      if (!socket?.active) void comeBack();
     },
     receiveMessage(message: Message) {
       heardUpTo = Math.max(heardUpTo, message.id);
@@ -141,7 +139,7 @@ export function startChat(options: ChatOptions) {
     const connect = ++connects;
     clearTimeout(gapTimer);
     const found = await whileHere(fillGap(missingSince ?? 0).catch(() => 'nothing' as const));
-    refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
+    if (found !== 'conversations') refetch(queryKeys.messages.contacts(), queryKeys.messages.unread());
     if (connect === connects && state.connected) {
       if (found === 'nothing') gapTimer = setTimeout(() => void catchUp(), GAP_PAUSE_MS);
       else void endGap(found);
@@ -204,9 +202,16 @@ export function startChat(options: ChatOptions) {
     return false;
   }
 
-  let refusalTimer: ReturnType<typeof setTimeout>;
-  function reconnect() {
-    if (socket && !socket.connected && !socket.active) socket.connect();
+  let pauseTimer: ReturnType<typeof setTimeout>;
+  /**
+   * The server has ended the connection or refused it, and the client library leaves it at that. Any request finds out
+   * why: it renews the token, or ends the session.
+   */
+  async function comeBack() {
+    await whileHere(messagesService.unreadCount().catch(() => undefined));
+    clearTimeout(pauseTimer);
+    const pause = socket!.io.reconnectionDelay() * (0.5 + Math.random()); // not all phones at once
+    pauseTimer = setTimeout(() => socket!.active || socket!.connect(), pause);
   }
 
   const unsubscribe = subscribeToSession((session) => {
@@ -221,7 +226,7 @@ export function startChat(options: ChatOptions) {
     if (isOver) return;
     isOver = true;
     clearTimeout(inboxTimer);
-    clearTimeout(refusalTimer);
+    clearTimeout(pauseTimer);
     clearTimeout(gapTimer);
     unsubscribe();
     socket?.off();
@@ -243,7 +248,10 @@ export function startChat(options: ChatOptions) {
     stop,
     /** The app is in front again. */
     resume() {
-      reconnect();
+      if (!socket?.connected) {
+        socket?.disconnect(); // it may be in a long pause
+        socket?.connect();
+      }
       void delivery.flushOutbox(); // some networks let requests through but no connection
     },
     sendText: (recipientId: number, text: string, bookingId: number | null) =>
@@ -260,5 +268,4 @@ export function startChat(options: ChatOptions) {
 
 const MAX_PAGES = 5;
 const INBOX_DELAY_MS = 300;
-const REFUSAL_PAUSE_MS = 15_000;
 const GAP_PAUSE_MS = 10_000;

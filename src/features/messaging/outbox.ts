@@ -23,8 +23,10 @@ export const writeOutbox = (
   inTurn(async () => {
     const before = await read(ownerId);
     const records = change(before);
+    unwritten.set(ownerId, records);
     if (records.length > 0) await writeText(fileOf(ownerId), JSON.stringify(records));
     else await deleteFile(fileOf(ownerId));
+    unwritten.delete(ownerId);
 
     const left = new Set(records.map(({ payload }) => payload.clientId));
     const gone = before.filter(({ payload, localFile }) => localFile && !left.has(payload.clientId));
@@ -40,7 +42,11 @@ export const keepPhoto = async (clientId: string, photo: UploadFile): Promise<Up
 const fileOf = (ownerId: number) => `message-outbox-v1-${ownerId}.json`;
 const photoOf = (clientId: string) => `message-photo-${clientId}.jpg`;
 
+/** Lists that a full phone could not write. They count as long as the app runs, and are written with the next change. */
+const unwritten = new Map<number, OutboxRecord[]>();
+
 async function read(ownerId: number): Promise<OutboxRecord[]> {
+  if (unwritten.has(ownerId)) return unwritten.get(ownerId)!;
   try {
     const records: unknown = JSON.parse((await readText(fileOf(ownerId))) ?? '[]');
     return Array.isArray(records) ? records : [];
