@@ -52,6 +52,7 @@ export async function demoSession(
     accessToken: reply.access_token,
     refreshToken: reply.refresh_token,
     accessTokenExpiresAt: Date.now() + reply.access_token_expires_in * 1000,
+    userId: reply.user?.id,
   };
   return [
     ['norvelith.session.v1', JSON.stringify(session)],

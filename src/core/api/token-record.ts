@@ -10,6 +10,8 @@ export interface Session {
   refreshToken: string;
   /** By the phone's clock, in milliseconds since 1970. */
   accessTokenExpiresAt: number;
+  /** Whose they are: known at the start without asking the server. */
+  userId?: number;
 }
 
 type RefreshOutcome =
@@ -108,7 +110,7 @@ async function rotate(): Promise<RefreshOutcome> {
     if (!tokens?.access_token || !tokens.refresh_token) throw new Error('Malformed refresh response');
 
     stopIfSignedOut();
-    const session = sessionFromTokens(tokens);
+    const session = { ...sessionFromTokens(tokens), userId: current?.userId };
     current = session;
     await onChange?.(session);
     stopIfSignedOut();
@@ -126,14 +128,14 @@ const announce = () => listeners.forEach((listener) => listener(current));
 /** None when nothing readable is stored. */
 export async function readSession(): Promise<Session | null> {
   try {
-    const { accessToken, refreshToken, accessTokenExpiresAt } = JSON.parse(
+    const { accessToken, refreshToken, accessTokenExpiresAt, userId } = JSON.parse(
       (await getItem(STORAGE_KEY)) ?? '',
     );
     const isComplete =
       typeof accessToken === 'string' &&
       typeof refreshToken === 'string' &&
       typeof accessTokenExpiresAt === 'number';
-    return isComplete ? { accessToken, refreshToken, accessTokenExpiresAt } : null;
+    return isComplete ? { accessToken, refreshToken, accessTokenExpiresAt, userId } : null;
   } catch {
     return null;
   }

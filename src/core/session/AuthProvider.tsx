@@ -50,7 +50,8 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
   const [status, setStatus] = useState<AuthStatus>('loading');
   const [isSigningOut, setSigningOut] = useState(false);
 
-  const signIn = async (user: User, session: Session) => {
+  const signIn = async (user: User, tokens: Session) => {
+    const session = { ...tokens, userId: user.id };
     const previous = queryClient.getQueryData<User>(queryKeys.auth.me());
     const isOther = !!previous && previous.id !== user.id;
     if (isOther) await clearPersistedDrafts();

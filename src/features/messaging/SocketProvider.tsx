@@ -33,8 +33,10 @@ export function useMessageSocket(): MessageSocketContext {
 export function SocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const { isSignedIn, user } = useSession();
-  const userId = isSignedIn ? user?.id : undefined;
   const signIn = useSyncExternalStore(subscribeToSession, currentSignIn);
+  // The phone itself knows who that is: on a slow line the account takes its time, and people write at once.
+  const storedId = useSyncExternalStore(subscribeToSession, () => getSession()?.userId);
+  const userId = isSignedIn ? (storedId ?? user?.id) : undefined;
   const chatRef = useRef<Chat>(null);
   const [{ connected, typing }, setState] = useState(offline);
 
