@@ -1,9 +1,11 @@
 import {
+  queryOptions,
   useInfiniteQuery,
   useMutation,
   useQuery,
   useQueryClient,
   type InfiniteData,
+  type QueryClient,
 } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
@@ -20,12 +22,22 @@ export const useNotificationsQuery = () =>
     ...byCursor,
   });
 
-export const useUnreadNotificationsQuery = (enabled = true) =>
-  useQuery({
-    queryKey: queryKeys.notifications.unread(),
-    queryFn: ({ signal }) => notificationsService.unreadCount(signal),
-    enabled,
-  });
+const unreadQuery = queryOptions({
+  queryKey: queryKeys.notifications.unread(),
+  queryFn: ({ signal }) => notificationsService.unreadCount(signal),
+});
+
+export const useUnreadNotificationsQuery = (enabled = true) => useQuery({ ...unreadQuery, enabled });
+
+/**
+ * For the start, while no connection tells of changes yet. What it returns says whether there was one: each adds an
+ * unread notification, and to count them costs less than to load everything twice.
+ */
+export function watchNotices(queryClient: QueryClient): () => Promise<boolean> {
+  const count = () => queryClient.fetchQuery({ ...unreadQuery, staleTime: 0 }).catch(() => NaN); // equals nothing
+  const atStart = count();
+  return async () => (await count()) !== (await atStart);
+}
 
 export const useNotificationPreferencesQuery = () =>
   useQuery({

@@ -6,6 +6,7 @@ import { queryKeys } from '@/core/query/query-keys';
 import type { Message, MessageContact } from '@/data/messages/records';
 import { messagesService, type MessagePayload } from '@/data/messages/service';
 import type { ThreadMessage } from '@/data/messages/thread';
+import { notificationsService } from '@/data/notifications/service';
 import { contact, message } from '../../../test/records';
 
 import { offline, startChat } from './chat';
@@ -54,6 +55,7 @@ beforeEach(() => {
     messages: server.filter(({ id }) => id > after),
     hasMore: false,
   }));
+  jest.spyOn(notificationsService, 'unreadCount').mockResolvedValue(0);
 });
 afterEach(() => {
   setSession(null);
@@ -480,6 +482,24 @@ test.each([
     expect(ask).toHaveBeenCalledTimes(1);
     await pass(2000);
     expect(alice.socket.connect).toHaveBeenCalledTimes(2);
+  },
+);
+
+test.each([
+  [1, 'nothing', 0],
+  [2, 'something', 1],
+])(
+  'what was loaded before the first connection is loaded %i times when %s has changed since',
+  async (times, _what, notices) => {
+    const alice = phone();
+    const load = jest.fn(async () => 'bookings');
+    const screen = { queryKey: queryKeys.informalBookings.detail(1), queryFn: load, staleTime: Infinity };
+    const close = new QueryObserver(alice.queryClient, screen).subscribe(() => undefined);
+    await pass();
+    jest.mocked(notificationsService.unreadCount).mockResolvedValue(notices);
+    await alice.connect();
+    expect(load).toHaveBeenCalledTimes(times);
+    close();
   },
 );
 

@@ -10,6 +10,7 @@ import {
   invalidateForAnyNotification,
   invalidateForNotification,
 } from '@/data/notifications/invalidate';
+import { watchNotices } from '@/data/notifications/queries';
 import type { UploadFile } from '@/platform/upload-file';
 
 import { chatCache } from './chat-cache';
@@ -67,6 +68,7 @@ export function startChat(options: ChatOptions) {
       invalidateForNotification(queryClient); // of a message that was read, the notification is read too
     }, INBOX_DELAY_MS);
   };
+  const wasToldSince = watchNotices(queryClient);
   const cache = chatCache(queryClient, userId);
   const delivery = createDelivery({
     userId,
@@ -146,7 +148,7 @@ export function startChat(options: ChatOptions) {
     }
     // The missed messages don't tell who has read what in the meantime.
     if (found === 'all missed') cache.openAndUnread().forEach((contactId) => void fetchNewest(contactId));
-    if (connect === 1) return;
+    if (connect === 1 && !(await whileHere(wasToldSince()))) return;
     invalidateForAnyNotification(queryClient);
     // Whatever else is on screen and could not be loaded meanwhile.
     void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
