@@ -3,15 +3,20 @@ import type { UserSummary } from '@/core/session/records';
 
 import { withParams } from './links';
 
-type Contact = Pick<UserSummary, 'id' | 'name' | 'image'>;
-
-/** Whom the app itself has opened a chat with. Any page can make a link with a name and a picture in it. */
-const opened = new Map<number, Contact>();
-
-/** The chat with a person. Name and photo are kept: the inbox knows nobody before there is something to talk of. */
-export function chatWith({ id, name, image }: Contact, bookingId?: number) {
-  opened.set(id, { id, name, image: image?.startsWith(`${SOCKET_URL}/`) ? image : null });
-  return withParams(`/messages/${id}`, { bookingId });
+interface Contact extends Pick<UserSummary, 'id' | 'name'> {
+  image?: string | null;
 }
 
-export const openedContact = (id: number): Contact | undefined => opened.get(id);
+/** Whom the app itself has shown. Any page can make a link with a name and a picture in it. */
+const met = new Map<number, Contact>();
+
+/** For who is pressed elsewhere than in the inbox, which may not have loaded, or know them yet. */
+export const meet = ({ id, name, image }: Contact) =>
+  void met.set(id, { id, name, image: image?.startsWith(`${SOCKET_URL}/`) ? image : null });
+
+export function chatWith(contact: Contact, bookingId?: number) {
+  meet(contact);
+  return withParams(`/messages/${contact.id}`, { bookingId });
+}
+
+export const metContact = (id: number): Contact | undefined => met.get(id);

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadFailed } from '@/components/LoadFailed';
 import { tellDenied } from '@/components/tellDenied';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { openedContact } from '@/core/links/chat-link';
+import { metContact } from '@/core/links/chat-link';
 import { useTextParam } from '@/core/links/params';
 import { isRecordId } from '@/core/query/record-id';
 import { useMessageContactsQuery, useMessagesQuery } from '@/data/messages/queries';
@@ -73,12 +73,12 @@ export function ChatScreen() {
 function useConversation() {
   const contactId = Number(useTextParam('contactId') || NaN);
   const contact = useMessageContactsQuery().data?.find(({ profile }) => profile.user.id === contactId);
-  const opened = openedContact(contactId);
+  const met = metContact(contactId);
   const booking = contact?.context?.type === 'BOOKING' ? contact.context : undefined;
   return {
     contactId,
-    name: opened?.name || contact?.profile.user.name, // what was pressed stays when the inbox has loaded
-    photo: opened?.image || contact?.profile.photo,
+    name: met?.name || contact?.profile.user.name, // what was pressed stays when the inbox has loaded
+    photo: met?.image || contact?.profile.photo,
     bookingId: Number(useTextParam('bookingId')) || booking?.id || null,
     bookingLabel: contact?.context?.label,
   };

@@ -6,6 +6,7 @@ import { PagedList } from '@/components/PagedList';
 import { PageHeader } from '@/components/PageHeader';
 import { RequireShell } from '@/components/RequireShell';
 import { SectionHeader } from '@/components/SectionHeader';
+import { meet } from '@/core/links/chat-link';
 import { goBackOr, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import {
@@ -45,9 +46,11 @@ function NotificationCentre() {
   const hasRows = !!notifications.data?.pages[0]?.items.length;
 
   const renderRow = (notification: Notification, index: number) => {
-    const href = notificationHref(notification.target, { shell, seekerMode });
+    const { id, type, title, isRead, target } = notification;
+    const href = notificationHref(target, { shell, seekerMode });
     const open = () => {
-      if (!notification.isRead) markRead.mutate(notification.id);
+      if (!isRead) markRead.mutate(id);
+      if (type === 'MESSAGE' && target?.id) meet({ id: target.id, name: title }); // that of a message names its sender
       if (href) openNotificationHref(href);
     };
     return (
