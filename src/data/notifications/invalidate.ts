@@ -7,18 +7,18 @@ import type { NotificationTargetType } from './records';
 
 const applicationState = [queryKeys.applications.all, queryKeys.interviews.all, queryKeys.dashboard.all];
 
+/** An accepted proposal becomes a booking, and what happens to that moves the proposal and its job along. */
+const localWork = [
+  queryKeys.informalBookings.all,
+  queryKeys.dashboard.all,
+  queryKeys.employerJobs.all,
+  queryKeys.informalApplications.all,
+];
+
 const staleBeside = new Map<string | undefined, QueryKey[]>([
-  // One that came out of a proposal moves that proposal and its job along.
-  [
-    'BOOKING',
-    [
-      queryKeys.informalBookings.all,
-      queryKeys.dashboard.all,
-      queryKeys.employerJobs.all,
-      queryKeys.informalApplications.all,
-    ],
-  ],
-  ['LOCAL_JOB', [queryKeys.employerJobs.all, queryKeys.informalApplications.all]],
+  // A review changes the worker's own rating.
+  ['BOOKING', [...localWork, queryKeys.worker.myProfile()]],
+  ['LOCAL_JOB', localWork],
   ['APPLICATION', applicationState],
   ['INTERVIEW', applicationState],
   ['WORKER_VERIFICATION', [queryKeys.worker.myProfile()]],

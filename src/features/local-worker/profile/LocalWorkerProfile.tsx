@@ -6,6 +6,7 @@ import { ProfileSkeleton } from '@/components/screen-skeletons';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
 import { router } from '@/core/links/links';
+import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 import { useSession } from '@/core/session/useSession';
 import { useWorkerProfileQuery } from '@/core/worker/queries';
 import type { InformalWorkerProfile } from '@/core/worker/records';
@@ -43,8 +44,9 @@ export function LocalWorkerProfile() {
 function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: ReactNode }) {
   const t = useTranslate();
   const { user, refetch: refetchAccount } = useSession();
-  const { refetch: refetchProfile } = useWorkerProfileQuery();
+  const own = useWorkerProfileQuery();
   const completed = useCompletedBookingCountQuery();
+  useRefreshOnReturn([own, completed]);
   const { open: edit, sheet: editSheet } = useProfileEditor(profile);
   const { open: openService, deleteSelected, sheet: serviceSheet } = useServiceEditor(profile);
   const titles = useServiceTitles(profile, { withTrade: true });
@@ -71,7 +73,7 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
             onPress: () => router.push('/settings'),
           },
         ]}
-        onRefresh={() => Promise.all([refetchProfile(), refetchAccount(), completed.refetch()])}
+        onRefresh={() => Promise.all([own.refetch(), refetchAccount(), completed.refetch()])}
       >
         {notice}
         <OwnIdentityCard profile={profile} isVerified={isVerified} onEdit={edit} />
