@@ -9,6 +9,8 @@ interface Upload {
   file: UploadFile;
   /** What else the form says. */
   texts?: Record<string, string>;
+  /** Whoever no longer wants to wait ends it: it may take minutes. */
+  signal?: AbortSignal;
 }
 
 const running = new Map<string, Promise<unknown>>();
@@ -19,14 +21,14 @@ const running = new Map<string, Promise<unknown>>();
  */
 export function upload<Reply = void>(
   path: string,
-  { method, field, file, texts = {} }: Upload,
+  { method, field, file, texts = {}, signal }: Upload,
 ): Promise<Reply> {
   const key = [currentSignIn(), path, file.uri].join();
   const send = async () => {
     const body = new FormData();
     await appendUploadFile(body, field, file);
     for (const [name, text] of Object.entries(texts)) body.append(name, text);
-    return request<Reply>(path, { method, body });
+    return request<Reply>(path, { method, body, signal });
   };
   const first = running.get(key) as Promise<Reply> | undefined;
   if (first) return first;
