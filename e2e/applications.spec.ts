@@ -11,10 +11,14 @@ const choose = async (page: Page, ...options: string[]) => {
 };
 const alert = (page: Page) => page.getByRole('alertdialog');
 
-test('wrong answers close a job for good, and the form and the job say so', async ({ phoneOf }) => {
+test('wrong answers close a job for good, and the form and the job say so', async ({ phoneOf, desk }) => {
   const claudine = await phoneOf('claudine');
-  await claudine.goto(await jobNamed(claudine, 'Senior accountant'));
-  await button(claudine, 'Apply now').click();
+  const job = await jobNamed(claudine, 'Senior accountant');
+  await desk.fault({ match: 'GET profiles/mine', action: 'fail', status: 500 });
+  await claudine.goto(`${job}/apply`);
+  await expect(claudine.getByText('We couldn’t load this')).toBeVisible(); // she has a profile all the same
+  await desk.reachable();
+  await button(claudine, 'Try again').click();
   await choose(claudine, 'Not yet', 'Only one of the two');
   await expect(claudine.getByText('2 of 3 questions answered')).toBeVisible();
   await expect(button(claudine, 'Review & submit')).toBeDisabled();
@@ -96,6 +100,7 @@ test('what the employer does shows on the open screens, from the interview to th
   await desk.fault({ match: 'PUT interviews/accept/{id}', action: 'swallow' });
   await button(claudine, 'Confirm attendance').click();
   await expect(button(claudine, 'Attendance confirmed')).toBeDisabled();
+  await expect(claudine.getByText('This interview was cancelled')).toBeHidden();
   await expect(alert(claudine)).toBeHidden();
   await button(claudine, 'Back to applications').click();
   await expect(claudine.getByText('Video call · starts in 3 hours')).toBeVisible();

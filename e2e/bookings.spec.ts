@@ -165,6 +165,15 @@ test('a move that gets no answer is told as what became of it, and a refused one
   await expect(button(jean, 'Start work')).toBeHidden();
 });
 
+test('the map looks for the place by all that its client wrote', async ({ phoneOf }) => {
+  const jean = await phoneOf('jean');
+  await jean.goto(await bookingOf(jean, 'worker', 'IN_PROGRESS'));
+  const map = jean.context().waitForEvent('request', (request) => request.url().includes('/maps/'));
+  await button(jean, 'Get directions').click();
+  const asked = new URL((await map).url()).searchParams;
+  expect(asked.get('query')).toBe('Kayitare & Sons, KG 11 Ave 112, Kimironko');
+});
+
 test('nothing that is said about finished work gets lost', async ({ phoneOf, desk }) => {
   const jean = await phoneOf('jean');
   await jean.goto(`${await bookingOf(jean, 'worker', 'IN_PROGRESS')}/complete`);

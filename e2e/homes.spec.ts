@@ -46,6 +46,17 @@ test('the worker answers requests from the list, and the employer’s home follo
   await expect(button(jean, /^Requests 0/)).toBeVisible();
 });
 
+test('a worker who takes no bookings for a while is told so, and how to take them again', async ({
+  phoneOf,
+}) => {
+  const jean = await phoneOf('jean');
+  const pause = jean.getByRole('switch');
+  await expect(pause).toHaveText(/Available for work.*Clients can book you now/s);
+  await pause.click();
+  await expect(pause).toHaveText(/Not available.*Turn on to receive requests/s);
+  await expect(pause).not.toBeChecked();
+});
+
 test('coming back to a tab costs no request while its data is fresh', async ({ phoneOf }) => {
   for (const [who, second] of [
     ['jean', 'Apps'],

@@ -33,9 +33,15 @@ test('the language changes at once, and the account follows when it can be reach
   await page.waitForTimeout(3000); // until even the slow first call has ended
   expect((await held(page, 'users/me')).preferredLocale).toBe('fr');
 
-  await press(page, 'Retour');
-  await press(page, 'Se déconnecter');
-  await expect(page.getByText('Commencer')).toBeVisible();
+  // What the server words follows, too: here the trade, on the profile below.
+  await expect(page.getByText('Plombier').first()).toBeAttached();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await expect(page.getByText('Plumber').first()).toBeVisible();
+  await press(page, 'Profile settings');
+  await press(page, 'Sign out');
+  await expect(page.getByText('Get started')).toBeVisible();
 });
 
 test('somebody with both profiles goes over to the other kind of work and back', async ({
@@ -55,6 +61,13 @@ test('somebody with both profiles goes over to the other kind of work and back',
   await press(page, 'Switch to this');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Cleaner', { exact: false }).first()).toBeVisible();
+});
+
+test('local work begins with a press', async ({ phoneOf }) => {
+  const page = await phoneOf('claudine');
+  await openSettings(page, 'Work mode');
+  await press(page, 'Set it up');
+  await expect(page).toHaveURL(/onboarding.local/);
 });
 
 test('professional work begins with an e-mail address', async ({ desk, phoneOf }) => {
