@@ -42,17 +42,14 @@ test('an application arrives once, whatever happens on its way, and is then foll
   await yves.getByRole('tab', { name: 'Apps' }).click();
   await expect(yves.getByText('No applications yet')).toBeVisible();
 
-  const openForm = async () => {
-    await yves.getByRole('tab', { name: 'Home' }).click();
-    await button(yves, 'Mobile app developer at Isoko Digital. 100 percent match').click();
-    await button(yves, 'Apply now').click();
-  };
-  await openForm();
+  await yves.getByRole('tab', { name: 'Home' }).click();
+  await button(yves, 'Mobile app developer at Isoko Digital. 100 percent match').click();
+  await button(yves, 'Apply now').click();
   await choose(yves, 'Yes, for two years or more', 'Kinyarwanda and English', 'Within a month');
   await yves.getByLabel('Cover note').fill('My apps are small and quick.');
   await button(yves, 'Edit').click(); // of the profile
   await expect(yves).toHaveURL(/profile/);
-  await openForm();
+  await yves.goBack();
   await expect(yves.getByLabel('Cover note')).toHaveValue('My apps are small and quick.');
 
   // The application arrives; its answer does not, and nothing can be asked.

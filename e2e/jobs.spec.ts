@@ -28,10 +28,9 @@ test('from a recommended job to everything that its employer offers', async ({ p
   await expect(searchField(page)).toHaveValue('Inzira Logistics');
   await expect(text(page, 'Fleet planner')).toBeVisible();
 
-  // The tab is there already: it takes the next employer too, whatever it was narrowed to.
-  await button(page, 'Contract').click();
-  await expect(text(page, 'Customs clerk at the border')).toBeVisible();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.goBack();
+  await expect(button(page, 'Job saved').first()).toBeVisible();
+  await page.goBack();
   await openJob(page, 'Financial reporting officer', 'Ingoboka Insurance');
   await page.getByRole('button', { name: /^Ingoboka Insurance · / }).click();
   await expect(searchField(page)).toHaveValue('Ingoboka Insurance');

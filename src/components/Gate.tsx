@@ -11,6 +11,7 @@ import { colors, spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { BootingView } from './BootingView';
+import { SignOutButton } from './SignOutButton';
 
 interface GateProps {
   verdict: Verdict;
@@ -54,6 +55,7 @@ function AccountFailed() {
         {t('common.accountLoadFailed.body')}
       </Text>
       <Button size="lg" label={t('common.retry')} onPress={() => void tryAgain()} style={styles.retry} />
+      <SignOutButton />
     </View>
   );
 }

@@ -76,7 +76,7 @@ interface ServerReply {
  * Sends with a token, and once more with a new one when the server no longer takes it. Also for what can't go
  * through `api`, such as a reply that is read while it comes.
  */
-export async function sendSignedIn<Reply extends { status: number }>(
+export async function sendSignedIn<Reply extends { status: number; body?: unknown }>(
   sendWith: (token?: string) => Promise<Reply>,
   signal?: AbortSignal,
 ): Promise<Reply> {
@@ -96,7 +96,7 @@ export async function sendSignedIn<Reply extends { status: number }>(
   const last = newer ? await sendWith(newer.accessToken) : first;
   if (last.status === 401) {
     stopUnlessStill(signIn);
-    await endSession();
+    await endSession(errorDetails(last.body, '').message);
   }
   return last;
 }

@@ -19,7 +19,7 @@ type RefreshOutcome =
 
 type SessionListener = (session: Session | null) => void;
 type SessionChangeHandler = (session: Session | null) => void | Promise<void>;
-type UnauthorizedHandler = () => void | Promise<void>;
+type UnauthorizedHandler = (reason?: string) => void | Promise<void>;
 
 const STORAGE_KEY = 'norvelith.session.v1';
 const LIFETIME_WHEN_UNSAID_S = 300;
@@ -62,10 +62,11 @@ export function setUnauthorizedHandler(handler: UnauthorizedHandler | null): voi
   onUnauthorized = handler;
 }
 
-export async function endSession(): Promise<void> {
+/** With what the server says to it. */
+export async function endSession(reason?: string): Promise<void> {
   setSession(null);
   void onChange?.(null);
-  await onUnauthorized?.();
+  await onUnauthorized?.(reason);
 }
 
 export function sessionFromTokens(tokens: AuthTokens): Session {

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
 import {
   clearSession,
@@ -16,6 +16,7 @@ import { clearExperienceSession, loadExperienceSession } from '@/core/journey/ex
 import { queryKeys } from '@/core/query/query-keys';
 import { authService } from './auth-service';
 import type { User } from './records';
+import { tellSignedOut } from './tell-signed-out';
 import { clearPersistedDrafts } from '@/core/drafts/stored-drafts';
 
 /** "loading" until it is known whether a session is stored. */
@@ -49,6 +50,7 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
   const queryClient = useQueryClient();
   const [status, setStatus] = useState<AuthStatus>('loading');
   const [isSigningOut, setSigningOut] = useState(false);
+  const isLeavingRef = useRef(false);
 
   const signIn = async (user: User, tokens: Session) => {
     const session = { ...tokens, userId: user.id };
@@ -80,18 +82,24 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
 
   const signOut = async () => {
     const isCurrent = watchSignIn();
+    isLeavingRef.current = true;
     const cover = setTimeout(() => setSigningOut(true), UNNOTICED_MS);
     if (deregisterDevice) await attempt(deregisterDevice);
     if (isCurrent()) await attempt(authService.logout);
     if (isCurrent()) await signOutLocally();
     clearTimeout(cover);
     setSigningOut(false);
+    isLeavingRef.current = false;
   };
 
-  const endSession = useEffectEvent(signOutLocally);
+  /** The server no longer takes the session: nobody should find themselves on the first screen without a word. */
+  const endSession = useEffectEvent(async (reason?: string) => {
+    await signOutLocally();
+    if (!isLeavingRef.current && !getSession()) tellSignedOut(reason);
+  });
   useEffect(() => {
     setSessionChangeHandler((session) => (session ? writeSession(session).catch(ignore) : undefined));
-    setUnauthorizedHandler(() => endSession());
+    setUnauthorizedHandler((reason) => endSession(reason));
     return () => {
       setSessionChangeHandler(null);
       setUnauthorizedHandler(null);

@@ -1,10 +1,11 @@
 import { FailedScreen } from '@/components/FailedScreen';
 import { LoadFailed } from '@/components/LoadFailed';
 import { ApplySkeleton } from '@/components/screen-skeletons';
-import { goBackOr } from '@/core/links/links';
+import { goBackOr, Redirect, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
+import { useSession } from '@/core/session/useSession';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
-import { ErrorState } from '@/design/ErrorState';
+import { StateBlock } from '@/design/StateBlock';
 import { LoadedJob } from '@/features/jobs/LoadedJob';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -15,8 +16,10 @@ import { ApplyForm } from './ApplyForm';
 export function ApplyScreen() {
   const t = useTranslate();
   const id = useRecordId();
+  const { shell } = useSession();
   const profile = useProfessionalProfileQuery();
 
+  if (shell === 'employer') return <Redirect href={`/jobs/${id}`} />;
   const leave = () => goBackOr(`/jobs/${id}`);
   const placeholder = (
     <ApplySkeleton label={t('jobs.apply.loading')} backLabel={t('localJobs.apply.back')} onBack={leave} />
@@ -34,7 +37,12 @@ export function ApplyScreen() {
               {profile.isError ? (
                 <LoadFailed error={profile.error} onRetry={profile.refetch} />
               ) : (
-                <ErrorState message={t('jobs.apply.noProfile')} />
+                <StateBlock
+                  icon="case-round-bold"
+                  title={t('jobs.apply.noProfile')}
+                  actionLabel={t('settings.workMode.setUp')}
+                  onAction={() => router.push('/settings/work-mode')}
+                />
               )}
             </FailedScreen>
           );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { goToTab } from '@/core/links/links';
+import { router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import type { ProfessionalProfileRecord } from '@/data/professional-profile/records';
 import { Card } from '@/design/Card';
@@ -24,7 +24,7 @@ export function ProfileSentAlong({ profile }: { profile: ProfessionalProfileReco
           {profileSummary(profile, t)}
         </Text>
       </View>
-      <Touchable label={null} hitSlop={16} onPress={() => goToTab('/(worker)/profile')}>
+      <Touchable label={null} hitSlop={16} onPress={() => router.push('/(worker)/profile')}>
         <Text variant="buttonSm" tone="primary">
           {t('common.edit')}
         </Text>

@@ -1,7 +1,9 @@
 import { Tabs } from 'expo-router/js-tabs';
+import { useState } from 'react';
 
 import { FloatingTabBar, type TabRecord } from '@/components/FloatingTabBar';
 import { screenBoundary } from '@/components/screenBoundary';
+import { router } from '@/core/links/links';
 import { colors } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -14,8 +16,11 @@ interface RoleTabsProps {
 /** The tabs of a shell, under the floating bar. */
 export function RoleTabs({ tabs, badges }: RoleTabsProps) {
   const t = useTranslate();
+  // Opened on top of what somebody was doing, as a job: Back leads there again, not first to this shell's home.
+  const [isOnTop] = useState(() => router.canGoBack());
   return (
     <Tabs
+      backBehavior={isOnTop ? 'history' : 'firstRoute'}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
       screenLayout={screenBoundary}
       tabBar={(bar) => <FloatingTabBar {...bar} tabs={tabs} badges={badges} />}

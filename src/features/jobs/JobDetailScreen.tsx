@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { goBackOr, goToTab, router, withParams } from '@/core/links/links';
+import { goBackOr, router, withParams } from '@/core/links/links';
 import { useOldMove } from '@/core/query/useOldSubmit';
 import { useSession } from '@/core/session/useSession';
 import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
@@ -60,7 +60,7 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
   const isScreenedOut = job.userScreeningStatus?.isDisqualified;
   // Notifications lead people of the local lane here too, and their search finds no professional jobs.
   const canSearch = shell === 'worker' && seekerMode !== 'INFORMAL';
-  const searchEmployer = () => goToTab(withParams('/(worker)/discover', { q: jobCompanyName(job, t) }));
+  const searchEmployer = () => router.push(withParams('/(worker)/discover', { q: jobCompanyName(job, t) })); // Back leads to this job again
   return (
     <JobDetailView
       detail={job}
@@ -78,21 +78,23 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
       }
       notice={notice}
       footer={
-        <designV1.StickyFooter>
-          <IconButton
-            {...save}
-            size={22}
-            color={isSaved ? colors.accent : colors.primary}
-            style={[styles.save, isSaved && styles.saved]}
-          />
-          <View style={styles.apply}>
-            <PillButton
-              label={t(isScreenedOut ? 'jobs.detail.unavailable' : 'jobs.detail.apply')}
-              disabled={isScreenedOut}
-              onPress={() => router.navigate(`/jobs/${job.id}/apply`)}
+        shell === 'employer' ? undefined : (
+          <designV1.StickyFooter>
+            <IconButton
+              {...save}
+              size={22}
+              color={isSaved ? colors.accent : colors.primary}
+              style={[styles.save, isSaved && styles.saved]}
             />
-          </View>
-        </designV1.StickyFooter>
+            <View style={styles.apply}>
+              <PillButton
+                label={t(isScreenedOut ? 'jobs.detail.unavailable' : 'jobs.detail.apply')}
+                disabled={isScreenedOut}
+                onPress={() => router.navigate(`/jobs/${job.id}/apply`)}
+              />
+            </View>
+          </designV1.StickyFooter>
+        )
       }
     />
   );

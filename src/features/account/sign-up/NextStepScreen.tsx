@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { RequireAccount } from '@/components/RequireAccount';
+import { SignOutButton } from '@/components/SignOutButton';
 import { Redirect } from '@/core/links/links';
 import { useSession, type SessionView } from '@/core/session/useSession';
 import { Button } from '@/design/Button';
@@ -27,7 +28,6 @@ function NextStep() {
   useAppReturn(() => void session.refetch()); // people may have taken the next step on the website
   const otherStep = useOtherStep('/(auth)/next');
   if (otherStep) return <Redirect href={otherStep} />;
-  const signOut = <Button variant="ghost" label={t('common.signOut')} onPress={session.signOut} />;
 
   if (session.onboardingStep === 'account-type') {
     return (
@@ -39,7 +39,7 @@ function NextStep() {
           message={t('auth.next.accountType.body')}
         />
         <Button label={t('auth.next.accountType.open')} onPress={() => openWebPage('/account-setup')} />
-        {signOut}
+        <SignOutButton />
       </Screen>
     );
   }
@@ -59,7 +59,7 @@ function NextStep() {
       <Text variant="micro" tone="faint">
         {`${accountType ?? '—'} · ${seekerMode ?? employerMode ?? '—'}`}
       </Text>
-      {signOut}
+      <SignOutButton />
     </Screen>
   );
 }

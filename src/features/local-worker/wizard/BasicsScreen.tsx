@@ -1,4 +1,5 @@
 import { LoadFailed } from '@/components/LoadFailed';
+import { SignOutButton } from '@/components/SignOutButton';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { useWorkerProfileQuery } from '@/core/worker/queries';
 import { useTitleOptionsQuery } from '@/data/taxonomy/queries';
@@ -23,6 +24,7 @@ export function BasicsScreen() {
   return (
     <Screen>
       <LoadFailed error={profile.error ?? titles.error} onRetry={retry} />
+      <SignOutButton />
     </Screen>
   );
 }

@@ -1,4 +1,5 @@
 import { LoadFailed } from '@/components/LoadFailed';
+import { SignOutButton } from '@/components/SignOutButton';
 import { Redirect } from '@/core/links/links';
 import { useWorkerProfileQuery } from '@/core/worker/queries';
 import { Screen } from '@/design/Screen';
@@ -16,6 +17,7 @@ export function LocalOnboardingIndex() {
   return (
     <Screen>
       <LoadFailed error={error} onRetry={refetch} />
+      <SignOutButton />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { SignOutButton } from '@/components/SignOutButton';
 import { goBackOr } from '@/core/links/links';
 import { BlockScreen } from '@/design/BlockScreen';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -29,6 +30,7 @@ export function WizardStepShell({
   step,
   heading,
   subheading,
+  footer,
   canGoBack = true,
   ...page
 }: WizardStepShellProps) {
@@ -41,6 +43,12 @@ export function WizardStepShell({
       progress={{ current: stepNumber(step), total: WIZARD_STEPS.length }}
       title={heading}
       subtitle={subheading}
+      footer={
+        <>
+          {footer}
+          {step !== 'review' && <SignOutButton />}
+        </>
+      }
       backLabel={t('common.back')}
       onBack={canGoBack && previous ? () => goBackOr(`/(auth)/onboarding/local/${previous}`) : undefined}
     />

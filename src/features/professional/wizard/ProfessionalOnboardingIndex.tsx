@@ -1,5 +1,6 @@
 import { FormSkeleton } from '@/components/FormSkeleton';
 import { LoadFailed } from '@/components/LoadFailed';
+import { SignOutButton } from '@/components/SignOutButton';
 import { Redirect } from '@/core/links/links';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import { BlockScreen } from '@/design/BlockScreen';
@@ -18,6 +19,7 @@ export function ProfessionalOnboardingIndex() {
     return (
       <Screen backgroundColor={colors.surface}>
         <LoadFailed error={profile.error} onRetry={profile.refetch} />
+        <SignOutButton />
       </Screen>
     );
   }

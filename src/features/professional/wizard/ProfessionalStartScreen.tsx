@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ReturnToLane } from '@/components/ReturnToLane';
+import { SignOutButton } from '@/components/SignOutButton';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
 import { router } from '@/core/links/links';
 import { Icon } from '@/design/Icon';
@@ -23,6 +24,7 @@ export function ProfessionalStartScreen() {
       eyebrow={t('proOnboarding.start.eyebrow')}
       heading={t('proOnboarding.start.heading')}
       subheading={t('proOnboarding.start.subheading')}
+      footer={<SignOutButton />}
     >
       <PrimaryRoute />
       <SecondaryRoute />
