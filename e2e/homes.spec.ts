@@ -93,3 +93,18 @@ test('what could be loaded stays usable beside what could not', async ({ phoneOf
   await expect(text(alice, 'Your active jobs')).toBeVisible();
   await expect(text(alice, 'We couldn’t load this')).toBeHidden();
 });
+
+test('what lies below the card of the next booking stays under the finger when it is loaded', async ({
+  phoneOf,
+  desk,
+}) => {
+  for (const who of ['jean', 'diane'] as const) {
+    await desk.fault({ match: 'GET informal-bookings/worker', action: 'delay', ms: 1500, times: 1 });
+    const page = await phoneOf(who);
+    const row = page.getByRole('switch');
+    await expect(page.getByRole('progressbar', { name: 'Loading…' })).toBeVisible();
+    const before = await row.boundingBox();
+    await expect(text(page, who === 'jean' ? /^Booking at/ : /^Nothing booked/)).toBeVisible();
+    expect(await row.boundingBox()).toEqual(before);
+  }
+});

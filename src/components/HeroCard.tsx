@@ -8,7 +8,7 @@ import { Text } from '@/design/Text';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import type { TypeVariant } from '@/design/typography';
 
-interface HeroCardProps {
+export interface HeroCardProps {
   tone?: keyof typeof tones;
   /** Above the eyebrow. */
   leading?: ReactNode;
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 7,
+    marginBottom: 'auto', // a card with a least height keeps its headline at the bottom
     paddingHorizontal: spacing.sm + spacing.xs,
     paddingVertical: 5,
     borderWidth: 1.5,

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Squiggle } from '@/design/Squiggle';
 import { colors, radius } from '@/design/tokens';
@@ -12,13 +12,14 @@ interface HeroCardSkeletonProps {
   tone?: 'primary' | 'accent' | 'sky';
   /** It will end in a button. */
   action?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The card that leads a page. */
-export const HeroCardSkeleton = ({ tone = 'primary', action = false }: HeroCardSkeletonProps) => {
+export const HeroCardSkeleton = ({ tone = 'primary', action = false, style }: HeroCardSkeletonProps) => {
   const dark = tone === 'primary';
   return (
-    <View style={[styles.heroCard, { backgroundColor: colors[tone] }]}>
+    <View style={[styles.heroCard, { backgroundColor: colors[tone] }, style]}>
       <Pill w={104} h={24} dark={dark} />
       <Lines widths={['88%', '56%']} height={24} gap={10} dark={dark} style={{ marginTop: 18 }} />
       <Lines
