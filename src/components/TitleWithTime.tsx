@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text, type AppTextProps } from '@/design/Text';
 import { spacing } from '@/design/tokens';
-
-import { RelativeTime } from './RelativeTime';
+import { useFormat } from '@/i18n/LocaleProvider';
 
 interface TitleWithTimeProps extends AppTextProps {
   at: string;
@@ -12,12 +11,15 @@ interface TitleWithTimeProps extends AppTextProps {
 }
 
 /** A title, and how long ago it was: at the end of the line, or below where the two don't fit into one. */
-export const TitleWithTime = ({ at, time, ...title }: TitleWithTimeProps) => (
-  <View style={styles.line}>
-    <Text numberOfLines={2} {...title} style={styles.title} />
-    <RelativeTime at={at} {...time} />
-  </View>
-);
+export function TitleWithTime({ at, time, ...title }: TitleWithTimeProps) {
+  const { formatRelativeTime } = useFormat();
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={2} {...title} style={styles.title} />
+      <Text {...time}>{formatRelativeTime(at)}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm, rowGap: 2 },

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { deleteItem, getItem, setItem } from '@/platform/secure-store';
 
 import { LocaleProvider, useCatalogReady, useFormat, useLocale, useTranslate } from './LocaleProvider';
-import { getActiveLocale } from './t';
+import { getActiveLocale, setActiveLocale } from './t';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
@@ -82,4 +82,16 @@ test('a new choice redraws every text at once, is stored, and beats a stored one
   screen.getByText('chosen: true');
   expect(texts()).toBe('Uyu munsi 5 Frw');
   expect(settersSeen.size).toBe(1); // effects that depend on it don't run again
+});
+
+test('a time goes on counting while nothing else changes', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
+  setActiveLocale('en');
+  const soon = Date.now() + 3_600_000;
+  const Countdown = () => <Text>{useFormat().formatCountdown(soon)}</Text>;
+  render(<Countdown />, { wrapper: LocaleProvider });
+  screen.getByText('in 1 hour');
+  await act(async () => void jest.advanceTimersByTime(10 * 60_000));
+  screen.getByText('in 50 min');
+  jest.useRealTimers();
 });
