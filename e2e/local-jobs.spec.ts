@@ -97,12 +97,15 @@ test('a worker is booked from a proposal, whose card becomes that of the booking
   await button(grace, 'Open Paint the living room and two bedrooms').click();
   await button(grace, 'Apply for this job').click();
   await grace.getByLabel('Your proposal total').fill('140000');
+  for (const tool of ['Rollers', 'Ladder']) await button(grace, tool).click();
 
   const alice = await phoneOf('alice', {
     path: new URL(grace.url()).pathname.replace(/local-jobs.(\d+).*/, 'my-jobs/$1'),
   });
   await expect(shown(alice, 'Paint the living room and two bedrooms')).toBeVisible();
+  const sent = grace.waitForRequest(/apply$/);
   await button(grace, 'Send proposal').click();
+  expect((await sent).postDataJSON()).toMatchObject({ toolsAvailable: ['Rollers', 'Ladder'] });
   await button(alice, 'Grace Umutoni').click();
   await button(alice, 'Book Grace').click();
   await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
