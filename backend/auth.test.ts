@@ -102,7 +102,7 @@ describe('codes', () => {
     expect(await codeOf(code)).toBe('CHALLENGE_ATTEMPTS_EXCEEDED');
 
     const resend = () => post(`auth/challenges/${challengeId}/resend`);
-    for (let sent = 0; sent < 3; sent++) expect((await resend()).status).toBe(200);
+    for (let sent = 0; sent < 3; sent++) expect((await resend()).status).toBe(204);
     expect((await resend()).reply.code).toBe('CHALLENGE_SEND_LIMIT');
 
     const latest = (await backend.lastCode())!;
@@ -121,7 +121,7 @@ describe('codes', () => {
     const proof = { code: await backend.lastCode() };
     expect(
       (await post(`auth/phone-verification/${data.challengeId}/verify`, proof, access_token)).status,
-    ).toBe(200);
+    ).toBe(204);
     expect(
       (await backend.call('GET users/me', { token: access_token })).data.phone_verification_pending,
     ).toBe(false);
@@ -192,7 +192,8 @@ describe('signing up', () => {
       backend.call('PATCH auth/onboarding/contact', { token, body: { phone_number } });
     expect((await change('+250788000002')).reply.code).toBe('ACCOUNT_ALREADY_EXISTS');
     expect((await change('+254712345678')).reply.code).toBe('EMAIL_REQUIRED');
-    expect((await change('+250722000002')).data.phone_number).toBe('+250722000002');
+    await change('+250722000002');
+    expect((await backend.call('GET users/me', { token })).data.phone_number).toBe('+250722000002');
     expect((await verify(data.challengeId, code)).reply.code).toBe('CHALLENGE_EXPIRED');
   });
 });

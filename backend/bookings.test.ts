@@ -132,7 +132,7 @@ test.each(Object.keys(states))('a booking that is %s moves only as it may', asyn
   for (const party of ['employer', 'worker'] as const) {
     for (const name of states[state]![party]) {
       const next = await move(await bookingIn(state), party, name);
-      expect([party, name, next.status]).toEqual([party, name, 200]);
+      expect([party, name, next.status]).toEqual([party, name, name === 'rate' ? 204 : 200]);
       if (allMoves.has(name) && name === name.toUpperCase()) expect(next.data.status).toBe(name);
     }
   }
@@ -150,7 +150,9 @@ test('the worker’s terms, once accepted, are those of the booking', async () =
 
 test('a rating is the mean of its three, and given once', async () => {
   const booking = await bookingIn('COMPLETED');
-  expect((await move(booking, 'employer', 'rate')).data.rating).toBe(4.3);
+  await move(booking, 'employer', 'rate');
+  const { data } = await backend.call(`GET informal-bookings/${booking.id}`, { token: tokens.worker });
+  expect(data.ratings).toMatchObject([{ rating: '4.30' }]);
   expect((await move(booking, 'employer', 'rate')).status).toBe(409);
 });
 

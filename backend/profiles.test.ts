@@ -25,8 +25,9 @@ test('a local worker goes from a trade to a published profile', async () => {
     deferPublish: true,
   };
   expect((await post('activate', { ...body, title: 'Astronaut' })).reply.code).toBe('INVALID_TITLE');
-  const { id, publishedAt } = (await post('activate', body)).data;
-  expect(publishedAt).toBeNull();
+  const { id } = (await post('activate', body)).data;
+  const own = async () => (await backend.call('GET informal-workers/my-profile', { token })).data;
+  expect((await own()).publishedAt).toBeNull();
   expect((await post('activate', body)).status).toBe(409);
 
   const publish = () => post(`${id}/publish`);
@@ -50,12 +51,13 @@ test('a local worker goes from a trade to a published profile', async () => {
     ...{ price: null, pricingModel: 'QUOTE_ON_VISIT' },
   });
   const workLocation = { city: 'South', areaName: 'Huye', areaNames: ['Huye'], radiusKm: 5 };
-  const { data } = await change({ workLocation, workingDays: ['MON'] });
-  expect(data).toMatchObject({
+  await change({ workLocation, workingDays: ['MON'] });
+  expect(await own()).toMatchObject({
     bio: ' I sew dresses and uniforms, and mend what can be saved. ',
     strengthMetrics: { overallPercentage: 75, level: 'ADVANCED', isPromotable: false },
   });
-  expect((await publish()).data.publishedAt).toEqual(expect.any(String));
+  await publish();
+  expect((await own()).publishedAt).toEqual(expect.any(String));
 });
 
 test('a profile with skills or languages that don’t exist is refused whole', async () => {
@@ -68,8 +70,10 @@ test('a profile with skills or languages that don’t exist is refused whole', a
     });
   expect((await activate({ skillIds: [999] })).status).toBe(422);
   expect((await activate({ languages: [{ languageId: 99, proficiency: 'NATIVE' }] })).status).toBe(422);
-  expect((await backend.call('GET profiles/mine', { token })).status).toBe(404);
-  expect((await activate({ skillIds: [1, 999] })).data.skills).toHaveLength(1);
+  const own = () => backend.call('GET profiles/mine', { token });
+  expect((await own()).status).toBe(404);
+  await activate({ skillIds: [1, 999] });
+  expect((await own()).data.skills).toHaveLength(1);
 });
 
 test('nobody changes the profile of another', async () => {
@@ -135,7 +139,8 @@ describe('a CV', () => {
     };
     const { extractedSkills: _, ...found } = parsedData;
     const body = { ...found, location, source: 'cv_import', cvUrl };
-    const { data } = await backend.call('POST profiles/activate', { token, body });
+    await backend.call('POST profiles/activate', { token, body });
+    const { data } = await backend.call('GET profiles/mine', { token });
     expect(data).toMatchObject({ cvUrl, strengthMetrics: { overallPercentage: 86 } });
     expect(data.experiences[0]).toMatchObject({ startDate: { year: '2021' }, endDate: {}, current: true });
     expect(data.languages[1]).toMatchObject({ level: 'ADVANCED', language: { name: 'English' } });

@@ -33,7 +33,7 @@ describe('a write with its idempotency key', () => {
     const { add, count } = await plumber();
     const before = await count();
     const replies = await Promise.all([add('a'), add('a'), add('a')]);
-    expect(new Set(replies.map(({ data }) => data.id)).size).toBe(1);
+    expect(replies.map(({ status }) => status)).toEqual([204, 204, 204]);
     expect(await count()).toBe(before + 1);
     expect((await add('a', { ...service, price: 1 })).reply.code).toBe('IDEMPOTENCY_KEY_REUSED');
     await add('b');
@@ -43,7 +43,7 @@ describe('a write with its idempotency key', () => {
   test('can be tried again after a refusal, and once more after an answer that was lost', async () => {
     const { add, count } = await plumber();
     expect((await add('a', { ...service, price: null })).status).toBe(422);
-    expect((await add('a')).status).toBe(200);
+    expect((await add('a')).status).toBe(204);
     const before = await count();
     await backend.setFault({
       match: 'POST informal-workers/{id}/service-offerings',
@@ -51,7 +51,7 @@ describe('a write with its idempotency key', () => {
       times: 1,
     });
     await expect(add('b')).rejects.toThrow();
-    expect((await add('b')).status).toBe(200);
+    expect((await add('b')).status).toBe(204);
     expect(await count()).toBe(before + 1);
   });
 });
@@ -61,7 +61,7 @@ describe('faults', () => {
     ['fail', { status: 429, code: 'AUTH_LIMITER_UNAVAILABLE' }, 0, 429],
     ['drop', {}, 0, 'closed'],
     ['swallow', {}, 1, 'closed'],
-    ['delay', { ms: 150 }, 1, 200],
+    ['delay', { ms: 150 }, 1, 204],
   ] as const)('%s', async (action, more, done, outcome) => {
     const { add, count } = await plumber();
     const before = await count();
@@ -101,7 +101,8 @@ describe('files', () => {
     const { token } = await plumber();
     const upload = (content: Buffer) =>
       backend.call('PUT informal-workers/add-photo', { token, body: form('photo', content) });
-    const { photo } = (await upload(png)).data;
+    await upload(png);
+    const { photo } = (await backend.call('GET informal-workers/my-profile', { token })).data;
     expect(photo).toMatch(`${backend.url}/files/`);
     const served = await fetch(photo);
     expect([served.headers.get('content-type'), (await served.arrayBuffer()).byteLength]).toEqual([

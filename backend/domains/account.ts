@@ -44,7 +44,6 @@ export const accountCalls = [
       }
       if (name) user.name = name;
       if (preferredLocale) user.preferredLocale = preferredLocale;
-      return userRecord(world, user);
     },
   ),
 
@@ -66,7 +65,6 @@ export const accountCalls = [
     ({ world, user, params, body }) => {
       spendOwnCode(world, user, params.challengeId, body.code, 'PHONE');
       user.phoneProved = true;
-      return {};
     },
   ),
 
@@ -114,7 +112,7 @@ export const accountCalls = [
       const activateAt = instant(world, world.switches.holdEmailChange ? 48 * HOUR : 0);
       world.heldEmails.push({ userId: user.id, email: to, activateAt });
       applyHeldEmails(world);
-      return world.switches.holdEmailChange ? { pendingChange: { activateAt } } : {};
+      if (world.switches.holdEmailChange) return { pendingChange: { activateAt } };
     },
   ),
 

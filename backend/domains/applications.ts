@@ -1,11 +1,12 @@
 import { z } from 'zod';
 import type {
-  Application as ApplicationRecord,
   ApplicationStatus,
   HiringStageType,
-  Interview as InterviewRecord,
-  InterviewWithJob,
+  SentApplication,
+  SentInterview,
+  SentInterviewWithJob,
 } from '@/data/applications/records';
+import { nonEmpty } from '../non-empty';
 import { byNewest } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -16,7 +17,7 @@ import { instant, type World } from '../world';
 import { companyOfJob, PASS_PERCENT, screeningOf } from './jobs';
 import type { NoticeName } from './notices';
 import { notify } from './notifications';
-import { nameOf, photoOf } from './people';
+import { companyRecord, nameOf, photoOf } from './people';
 
 export const APPLICATION_STATUSES = [
   'IN_REVIEW',
@@ -50,10 +51,10 @@ const STAGES: Partial<Record<ApplicationStatus, HiringStageType>> = {
 
 const employerOf = (world: World, job: Job) => {
   const company = companyOfJob(world, job);
-  return company && { name: company.name, logo: company.logo };
+  return company && companyRecord(company);
 };
 
-function applicationRecord(world: World, application: Application): ApplicationRecord {
+function applicationRecord(world: World, application: Application): SentApplication {
   const { id, status, createdAt, coverLetter, jobId } = application;
   const job = world.jobs.get(jobId)!;
   const stage = STAGES[status];
@@ -61,19 +62,22 @@ function applicationRecord(world: World, application: Application): ApplicationR
     id,
     status,
     createdAt,
-    coverLetter,
-    currentStage: stage && { type: stage },
     job: { id: jobId, title: job.title, userId: job.userId, company: employerOf(world, job) },
-    interviews: interviewsOf(world, application).map(interviewRecord),
+    ...nonEmpty({
+      coverLetter,
+      currentStage: stage && { type: stage },
+      interviews: interviewsOf(world, application).map(interviewRecord),
+    }),
   };
 }
 
-function interviewRecord({ applicationId: _application, ...sent }: Interview): InterviewRecord {
-  return sent;
+function interviewRecord({ applicationId: _application, ...interview }: Interview): SentInterview {
+  const { location, comment, hiringStage, interviewers, ...sent } = interview;
+  return { ...sent, ...nonEmpty({ location, comment, hiringStage, interviewers }) };
 }
 
 /** With its job. */
-function interviewWithJob(world: World, interview: Interview): InterviewWithJob {
+function interviewWithJob(world: World, interview: Interview): SentInterviewWithJob {
   const { applicationId } = interview;
   const job = world.jobs.get(world.applications.get(applicationId)!.jobId)!;
   const { title, userId } = job;
@@ -202,8 +206,10 @@ export const applicationCalls = [
     interviewWithJob(world, ownInterview(world, user, params.id).interview),
   ),
 
-  call('PUT interviews/accept/{id}', 'signed in', ({ world, user, params }) =>
-    interviewWithJob(world, confirm(world, user, params.id)),
+  call(
+    'PUT interviews/accept/{id}',
+    'signed in',
+    ({ world, user, params }) => void confirm(world, user, params.id),
   ),
 ];
 

@@ -109,7 +109,6 @@ export const authCalls = [
 
   call('POST auth/challenges/{challengeId}/resend', 'anyone', ({ world, params }) => {
     codes.resendCode(world, params.challengeId);
-    return {};
   }),
 
   call(
@@ -126,7 +125,6 @@ export const authCalls = [
 
   call('POST auth/resume/decline', 'anyone', z.object({ resumeToken: z.string() }), ({ world, body }) => {
     spendResumeTicket(world, body.resumeToken);
-    return {};
   }),
 
   call(
@@ -203,7 +201,6 @@ export const authCalls = [
       if (user[contact] !== value) mustBeFree(world, contact, value);
       user[contact] = value;
       codes.dropCodes(world, user.id);
-      return userRecord(world, user);
     },
   ),
 

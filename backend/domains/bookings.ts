@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
+import type { BookingStatus, SentBooking } from '@/data/bookings/records';
+import { nonEmpty } from '../non-empty';
 import { page } from '../page';
 import { found, refuse } from '../refuse';
 import { call } from '../route';
@@ -37,26 +38,46 @@ export const isUnfinished = ({ status }: Booking) => UNFINISHED.includes(status)
 export const hasOpenCounter = ({ status, counterProposal }: Booking) =>
   status === 'PENDING' && counterProposal !== null;
 
-export function bookingRecord(world: World, booking: Booking, locale: Locale): InformalBooking {
-  const {
-    employerContactNumber: _number,
-    changedAt: _at,
-    answeredAt: _answered,
-    movedBy: _by,
-    ...sent
-  } = booking;
+export function bookingRecord(world: World, booking: Booking, locale: Locale): SentBooking {
+  const { id, status, employerId, workerId, jobId, startDate, endDate, totalAmount, location } = booking;
+  const { markedAsPaid, counterProposal, completionPhotos } = booking;
   const { employer, worker } = partiesOf(world, booking);
+  const { title: trade } = world.workers.get(workerId)!;
   const job = booking.jobId ? world.localJobs.get(booking.jobId) : undefined;
   const ratings = [...world.ratings.values()].filter(({ bookingId }) => bookingId === booking.id);
   return {
-    ...sent,
-    serviceLabel: localizedTitle(world, booking.serviceLabel, locale),
-    expiresAt: booking.status === 'PENDING' ? booking.expiresAt : undefined,
-    rate: booking.totalAmount,
+    id,
+    status,
+    employerId,
     employer: summaryOf(world, employer),
+    workerId,
     worker: { userId: worker, user: summaryOf(world, worker) },
-    job: job && { id: job.id, title: job.title },
-    ratings: ratings.map((rating) => ratingRecord(world, rating)),
+    jobId,
+    startDate,
+    endDate,
+    rate: totalAmount,
+    totalAmount,
+    location,
+    markedAsPaid,
+    counterProposal: counterProposal && {
+      ...counterProposal,
+      proposedRate: counterProposal.proposedRate.toFixed(2),
+    },
+    completionPhotos,
+    ...nonEmpty({
+      job: job && { id: job.id, title: job.title },
+      // Who was hired by a proposal does a job, not a service.
+      serviceLabel:
+        job && booking.serviceLabel === trade ? null : localizedTitle(world, booking.serviceLabel, locale),
+      notes: booking.notes,
+      description: booking.description,
+      expiresAt: status === 'PENDING' ? booking.expiresAt : null,
+      declineReason: booking.declineReason,
+      cancellationReason: booking.cancellationReason,
+      statusHistory: booking.statusHistory,
+      ratings: ratings.map((rating) => ratingRecord(world, rating)),
+      completionNote: booking.completionNote,
+    }),
   };
 }
 
@@ -221,9 +242,7 @@ export const bookingCalls = [
   call('PUT informal-bookings/{id}/mark-paid', 'signed in', ({ world, user, params, locale }) =>
     bookingRecord(world, markPaid(world, user, params.id), locale),
   ),
-  call('POST informal-ratings', 'employer', rating, ({ world, user, body }) =>
-    ratingRecord(world, rate(world, user, body)),
-  ),
+  call('POST informal-ratings', 'employer', rating, ({ world, user, body }) => void rate(world, user, body)),
 ];
 
 export const bookingDeskCalls = [

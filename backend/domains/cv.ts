@@ -1,5 +1,6 @@
 import { readCv } from '../cv/reader';
 import { textOf } from '../cv/text';
+import { nonEmpty } from '../non-empty';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { World } from '../world';
@@ -48,6 +49,6 @@ async function* lines(world: World, file: { name: string; type: string; content:
   const isEmpty =
     !cv.title && !skills && !roles && !educations && !cv.languages.length && !cv.location.district;
   const failureClass = parsingAvailable ? undefined : isEmpty ? 'empty' : 'partial';
-  const parsedData = isEmpty ? undefined : cv;
+  const parsedData = isEmpty ? undefined : nonEmpty(cv);
   yield { type: 'result', status: 200, data: { ...upload, parsingAvailable, failureClass, parsedData } };
 }

@@ -1,5 +1,6 @@
-import type { Job as JobRecord, JobMatchSummary } from '@/data/jobs/records';
+import type { JobMatchSummary, SentJob } from '@/data/jobs/records';
 import { ofUser } from '../accounts';
+import { nonEmpty } from '../non-empty';
 import { byNewest, matches, Page, page } from '../page';
 import { found } from '../refuse';
 import { call } from '../route';
@@ -7,7 +8,7 @@ import type { Account } from '../tables/accounts';
 import type { Job } from '../tables/hiring';
 import type { Professional } from '../tables/profiles';
 import type { World } from '../world';
-import { nameOf } from './people';
+import { companyRecord, nameOf } from './people';
 import { categoryOfTitle } from './taxonomy';
 
 /** Below this share of right answers an applicant is screened out. */
@@ -20,26 +21,30 @@ const openJobs = (world: World) => [...world.jobs.values()].filter(({ status }) 
 
 const skillNames = (world: World, job: Job) => job.skillIds.map((id) => world.skills.get(id)!.labels.en);
 
-function jobRecord(world: World, job: Job, viewer?: Account | null): JobRecord {
-  const { status: _s, userId, companyId, industryId, skillIds: _i, rightAnswers: _never, ...sent } = job;
+function jobRecord(world: World, job: Job, viewer?: Account | null): SentJob {
+  const { status: _s, userId, companyId, industryId, skillIds: _i, rightAnswers: _never, ...plain } = job;
+  const { screeningQuestions, ...sent } = plain;
   const company = companyOfJob(world, job);
   const profile = viewer && ofUser(world.professionals, viewer);
   const screening = viewer && screeningOf(world, viewer.id, job.id);
   return {
     ...sent,
-    skills: skillNames(world, job).map((name) => ({ name })),
     industry: { displayName: world.industries.get(industryId)!.name },
-    company: company && {
-      name: company.name,
-      logo: company.logo,
-      claimed: company.claimed,
-      _count: { jobs: openJobs(world).filter((other) => other.companyId === companyId).length },
-    },
-    user: { name: nameOf(world, userId) },
-    matchScore: profile ? matchScore(world, job, profile) : undefined,
-    userScreeningStatus: screening
-      ? { isDisqualified: screening.scorePercent < PASS_PERCENT, scorePercent: screening.scorePercent }
-      : undefined,
+    ...nonEmpty({
+      skills: skillNames(world, job).map((name) => ({ name })),
+      screeningQuestions,
+      company: company && {
+        ...companyRecord(company),
+        claimed: company.claimed,
+        _count: { jobs: openJobs(world).filter((other) => other.companyId === companyId).length },
+      },
+      user: company ? null : { name: nameOf(world, userId) },
+      matchScore: profile && matchScore(world, job, profile),
+      userScreeningStatus: screening && {
+        isDisqualified: screening.scorePercent < PASS_PERCENT,
+        scorePercent: screening.scorePercent,
+      },
+    }),
   };
 }
 

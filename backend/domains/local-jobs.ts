@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
+import type { GigMatchSummary, SentInformalJob } from '@/data/local-jobs/records';
 import { ofUser } from '../accounts';
+import { nonEmpty } from '../non-empty';
 import { byNewest, matches, page } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -10,22 +11,27 @@ import type { Booking, LocalJob, Proposal } from '../tables/work';
 import type { Locale } from '../texts';
 import { instant, type World } from '../world';
 import { notify } from './notifications';
-import { companyOf, nameOf } from './people';
+import { companyOf, companyRecord, nameOf } from './people';
+import { localizedLabel } from './taxonomy';
 
 /** A local job as everybody sees it, and with its counts for its poster. */
-function jobRecord(world: World, job: LocalJob, locale: Locale, viewerId?: number): InformalJob {
-  const { changedAt: _, ...sent } = job;
+function jobRecord(world: World, job: LocalJob, locale: Locale, viewerId?: number): SentInformalJob {
+  const { changedAt: _, moderationStatus, moderationRejectionReason, ...sent } = job;
   const { labels } = world.categories.get(job.categoryId)!;
   const proposals = proposalsOn(world, job);
   const company = companyOf(world, job.employerId);
   return {
     ...sent,
-    category: { displayName: labels.en, localizedLabel: labels[locale] },
+    category: { displayName: labels.en, ...localizedLabel(labels, locale) },
     employer: {
       name: nameOf(world, job.employerId),
-      company: company && { name: company.name, logo: company.logo },
+      ...nonEmpty({ company: company && companyRecord(company) }),
     },
     applications: proposals.map(({ workerId }) => ({ workerId })),
+    ...nonEmpty({
+      moderationStatus: moderationStatus === 'APPROVED' ? null : moderationStatus,
+      moderationRejectionReason,
+    }),
     ...(viewerId === job.employerId && {
       applicationCount: proposals.length,
       newApplicationCount: proposals.filter(({ seenByEmployer }) => !seenByEmployer).length,

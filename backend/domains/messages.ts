@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import type { Message, MessageContact } from '@/data/messages/records';
+import type { Message, MessageContact, SentContact } from '@/data/messages/records';
+import { nonEmpty } from '../non-empty';
 import { Page, page } from '../page';
 import { mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -125,18 +126,22 @@ function contextOf(
 }
 
 export const messageCalls = [
-  call('GET messages/contacts', 'signed in', ({ world, user, locale }): MessageContact[] =>
+  call('GET messages/contacts', 'signed in', ({ world, user, locale }): SentContact[] =>
     contactsOf(world, user.id)
       .sort((a, b) => b.lastMessageAt.localeCompare(a.lastMessageAt))
-      .map(({ contactId, ...last }) => ({
+      .map(({ contactId, lastMessage, lastMessageAt }) => ({
         profile: {
           user: { id: contactId, name: nameOf(world, contactId) },
-          photo: photoOf(world, contactId),
+          ...nonEmpty({ photo: photoOf(world, contactId) }),
         },
-        unreadCount: between(world, user.id, contactId).filter((message) => isUnreadBy(message, user.id))
-          .length,
-        ...last,
-        context: contextOf(world, user.id, contactId, locale),
+        lastMessageAt,
+        ...nonEmpty({
+          unreadCount:
+            between(world, user.id, contactId).filter((message) => isUnreadBy(message, user.id)).length ||
+            null,
+          lastMessage,
+          context: contextOf(world, user.id, contactId, locale),
+        }),
       })),
   ),
 

@@ -1,6 +1,8 @@
 import type { UserSummary } from '@/core/session/records';
 import { ofUser } from '../accounts';
+import { nonEmpty } from '../non-empty';
 import { found } from '../refuse';
+import type { Company } from '../tables/hiring';
 import type { World } from '../world';
 
 /** The picture that others see: the account's, else the one of a profile. */
@@ -15,9 +17,9 @@ export function summaryOf(world: World, userId: number): UserSummary {
   return {
     id,
     name,
-    image: photoOf(world, userId),
     contact_verified: contactVerified,
     phoneVerified: phoneProved,
+    ...nonEmpty({ image: photoOf(world, userId) }),
   };
 }
 
@@ -28,3 +30,6 @@ export function companyOf(world: World, userId: number) {
   const { companyId } = found(world.accounts.get(userId));
   return companyId ? world.companies.get(companyId) : undefined;
 }
+
+/** A company as it stands beside a job. */
+export const companyRecord = ({ name, logo }: Company) => ({ name, ...nonEmpty({ logo }) });

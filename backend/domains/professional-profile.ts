@@ -3,9 +3,10 @@ import type { StrengthMetrics } from '@/core/worker/records';
 import type {
   ProfileEducation,
   ProfileExperience,
-  ProfessionalProfileRecord,
+  SentProfessionalProfile,
 } from '@/data/professional-profile/records';
 import { ofUser } from '../accounts';
+import { nonEmpty } from '../non-empty';
 import { found, refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
@@ -13,7 +14,7 @@ import type { Professional } from '../tables/profiles';
 import { type Locale, sentence } from '../texts';
 import type { World } from '../world';
 import { ownFile, storeImage } from './files';
-import { categoryOfTitle, knownSkills } from './taxonomy';
+import { categoryOfTitle, knownSkills, localizedLabel } from './taxonomy';
 
 const year = z.string().max(4);
 const point = z.object({ month: z.string().optional(), year });
@@ -67,9 +68,11 @@ const activation = z.object({
 });
 
 export const professionalProfileCalls = [
-  call('GET profiles/mine', 'professional', (context) => record(context)),
+  call('GET profiles/mine', 'professional', ({ world, profile, locale }) =>
+    professionalRecord(world, profile, locale),
+  ),
 
-  call('POST profiles/activate', 'signed in', activation, ({ world, user, body, locale }) => {
+  call('POST profiles/activate', 'signed in', activation, ({ world, user, body }) => {
     if (user.accountType !== 'JOB_SEEKER') refuse(403, 'notAllowed');
     categoryOfTitle(world, 'professional', body.title);
     const { cvUrl, experiences, educations, languages = [], ...plain } = body;
@@ -83,38 +86,34 @@ export const professionalProfileCalls = [
       ...(experiences && { experiences: experiences.map(experienceOf).map(withId) }),
       ...(educations && { educations: educations.map(educationOf).map(withId) }),
     };
-    const profile = earlier ? Object.assign(earlier, members) : addProfessional(world, user, members);
-    return professionalRecord(world, profile, locale);
+    if (earlier) Object.assign(earlier, members);
+    else addProfessional(world, user, members);
   }),
 
   call('GET profiles/languages', 'signed in', ({ world, locale }) =>
     [...world.languages.values()].map(({ id, labels }) => ({
       id,
       name: labels.en,
-      localizedLabel: labels[locale],
+      ...localizedLabel(labels, locale),
     })),
   ),
 
   call('PUT profiles/{id}/bio', 'professional', z.object({ bio: z.string() }), (context) => {
     own(context).bio = context.body.bio;
-    return record(context);
   }),
 
   call('PUT profiles/add-photo', 'professional', (context) => {
     context.profile.photo = storeImage(context.world, context.user, context.file, 'photo');
-    return record(context);
   }),
 
   call('PUT profiles/{id}/experiences', 'professional', experience, (context) => {
     own(context).experiences.push({ id: context.world.nextId(), ...experienceOf(context.body) });
-    return record(context);
   }),
 
   call('PUT profiles/experiences/{id}', 'professional', experience, (context) => {
     const { id } = context.params;
     const { experiences } = context.profile;
     experiences[indexOf(experiences, id)] = { id, ...experienceOf(context.body) };
-    return record(context);
   }),
 
   call('DELETE profiles/experiences/{id}', 'professional', ({ profile, params }) => {
@@ -123,13 +122,11 @@ export const professionalProfileCalls = [
 
   call('PUT profiles/{id}/educations', 'professional', education, (context) => {
     own(context).educations.push({ id: context.world.nextId(), ...educationOf(context.body) });
-    return record(context);
   }),
 
   call('PUT profiles/educations/{id}', 'professional', education, (context) => {
     const { educations } = context.profile;
     Object.assign(educations[indexOf(educations, context.params.id)]!, educationOf(context.body));
-    return record(context);
   }),
 
   call('DELETE profiles/educations/{id}', 'professional', ({ profile, params }) => {
@@ -143,21 +140,12 @@ export const professionalProfileCalls = [
     (context) => {
       const profile = own(context);
       profile.languages = withLanguages(context.world, profile.languages, context.body.languages);
-      return record(context);
     },
   ),
 ];
 
-interface Caller {
-  world: World;
-  profile: Professional;
-  locale: Locale;
-}
-
-const record = ({ world, profile, locale }: Caller) => professionalRecord(world, profile, locale);
-
 /** The caller's profile, if it is the one of the path. */
-const own = ({ profile, params }: Caller & { params: { id: number } }) =>
+const own = ({ profile, params }: { profile: Professional; params: { id: number } }) =>
   found(profile.id === params.id && profile);
 
 function indexOf(rows: { id: number }[], id: number) {
@@ -210,17 +198,19 @@ export function addProfessional(
   return profile;
 }
 
-function professionalRecord(world: World, profile: Professional, locale: Locale): ProfessionalProfileRecord {
-  const { userId, skillIds, languages, ...plain } = profile;
+function professionalRecord(world: World, profile: Professional, locale: Locale): SentProfessionalProfile {
+  const { id, userId: _owner, skillIds, languages, ...plain } = profile;
   return {
-    ...plain,
-    user: { name: found(world.accounts.get(userId)).name },
+    id,
+    ...nonEmpty(plain),
     skills: skillIds.map((id) => ({ id, name: world.skills.get(id)!.labels.en })),
-    languages: languages.map((each) => ({
-      ...each,
-      language: { name: world.languages.get(each.languageId)!.labels[locale] },
-    })),
     strengthMetrics: professionalStrength(profile, locale),
+    ...nonEmpty({
+      languages: languages.map((each) => ({
+        ...each,
+        language: { name: world.languages.get(each.languageId)!.labels[locale] },
+      })),
+    }),
   };
 }
 

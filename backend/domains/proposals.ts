@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { InformalApplication } from '@/data/applications/records';
+import { nonEmpty } from '../non-empty';
 import { byNewest, page } from '../page';
 import { found, mustBeVerified, refuse } from '../refuse';
 import { call } from '../route';
@@ -10,8 +11,7 @@ import { dayInKigali, instant, type World } from '../world';
 import { followBooking, isLive, proposalsOn } from './local-jobs';
 import { notify } from './notifications';
 import { nameOf } from './people';
-import { averageRating, isPublic } from './public-workers';
-import { localizedTitle } from './taxonomy';
+import { averageRating, isPublic, otherTitle, ratingText } from './public-workers';
 
 // What workers propose for local jobs, and what becomes of it.
 
@@ -56,7 +56,7 @@ export function propose(
 
 const proposalRecord = (proposal: Proposal): InformalApplication => {
   const { id, jobId, status, createdAt, proposedRate, notes } = proposal;
-  return { id, jobId, status, createdAt, proposedRate, notes };
+  return { id, jobId, status, createdAt, proposedRate, ...nonEmpty({ notes }) };
 };
 
 /** With its job, for the worker. */
@@ -76,10 +76,12 @@ function receivedProposal(world: World, proposal: Proposal, locale: Locale): Inf
       id,
       user: { name: nameOf(world, userId) },
       title,
-      localizedTitle: localizedTitle(world, title, locale),
-      photo,
-      workLocation,
-      averageRating: averageRating(world, worker),
+      ...nonEmpty({
+        localizedTitle: otherTitle(world, title, locale),
+        photo,
+        workLocation,
+        averageRating: ratingText(averageRating(world, worker)),
+      }),
     },
   };
 }

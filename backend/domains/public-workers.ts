@@ -1,4 +1,11 @@
-import type { InformalRating, ListingSignals, PublicWorker } from '@/core/worker/records';
+import type {
+  ListingSignals,
+  SentOffering,
+  SentRating,
+  SentWorker,
+  ServiceOffering,
+} from '@/core/worker/records';
+import { nonEmpty } from '../non-empty';
 import { byNewest } from '../page';
 import { found } from '../refuse';
 import type { Worker } from '../tables/profiles';
@@ -13,35 +20,52 @@ export const isPublic = (world: World, worker: Worker) =>
   worker.publishedAt !== null && found(world.accounts.get(worker.userId)).contactVerified;
 
 /** A local worker as others see them: no contact, no reference, no document. */
-export function publicWorker(world: World, worker: Worker, locale: Locale): PublicWorker {
+export function publicWorker(world: World, worker: Worker, locale: Locale): SentWorker {
   const busy = busyBooking(world, worker);
   const paused = worker.availabilityStatus === 'UNAVAILABLE';
   return {
     id: worker.id,
     user: { id: worker.userId, name: nameOf(world, worker.userId) },
     title: worker.title,
-    localizedTitle: localizedTitle(world, worker.title, locale),
-    photo: worker.photo,
-    bio: worker.bio,
-    yearsExperience: worker.yearsExperience,
-    workLocation: worker.workLocation,
-    serviceOfferings: worker.serviceOfferings,
-    rate: worker.rate,
-    rateType: worker.rateType,
+    serviceOfferings: worker.serviceOfferings.map(offeringRecord),
     effectiveAvailability: paused ? 'UNAVAILABLE' : busy ? 'BUSY' : 'AVAILABLE',
-    nextBusyWindow: busy && { endDate: busy.endDate },
-    averageRating: averageRating(world, worker),
     ratings: ratingsOf(world, worker)
       .sort(byNewest)
       .map((rating) => ratingRecord(world, rating)),
     listingSignals: signalsOf(world, worker),
+    ...nonEmpty({
+      localizedTitle: otherTitle(world, worker.title, locale),
+      photo: worker.photo,
+      bio: worker.bio,
+      yearsExperience: worker.yearsExperience || null,
+      workLocation: worker.workLocation,
+      rate: worker.rate,
+      rateType: worker.rateType,
+      nextBusyWindow: busy && { endDate: busy.endDate },
+      averageRating: ratingText(averageRating(world, worker)),
+    }),
   };
 }
 
-export function ratingRecord(world: World, rating: Rating): InformalRating {
-  const { bookingId: _booking, workerId: _worker, ...sent } = rating;
-  const { fromUserId } = rating;
-  return { ...sent, fromUser: { name: nameOf(world, fromUserId), image: photoOf(world, fromUserId) } };
+/** The title in the reader's language, where that is another one than the title's own. */
+export function otherTitle(world: World, title: string, locale: Locale) {
+  const localized = localizedTitle(world, title, locale);
+  return localized === title ? null : localized;
+}
+
+/** "4.70", as databases write decimals; nothing without ratings. */
+export const ratingText = (rating: number) => (rating ? rating.toFixed(2) : null);
+
+export const offeringRecord = ({ description, ...offering }: ServiceOffering): SentOffering => ({
+  ...offering,
+  ...nonEmpty({ description }),
+});
+
+export function ratingRecord(world: World, row: Rating): SentRating {
+  const { bookingId: _booking, workerId: _worker, rating, review, ...sent } = row;
+  const name = nameOf(world, row.fromUserId);
+  const fromUser = { name, ...nonEmpty({ image: photoOf(world, row.fromUserId) }) };
+  return { ...sent, rating: rating.toFixed(2), fromUser, ...nonEmpty({ review }) };
 }
 
 export function averageRating(world: World, worker: Worker) {

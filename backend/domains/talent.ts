@@ -1,5 +1,6 @@
 import type { ListedProfessional } from '@/data/explore/records';
 import type { PlatformStatistics } from '@/data/statistics/records';
+import { nonEmpty } from '../non-empty';
 import { matches, page } from '../page';
 import { found } from '../refuse';
 import { call } from '../route';
@@ -67,7 +68,7 @@ export const talentCalls = [
       id,
       user: { name: nameOf(world, userId) },
       title,
-      photo,
+      ...nonEmpty({ photo }),
     });
     return page('C', query, sortBy(rows, completion), record);
   }),

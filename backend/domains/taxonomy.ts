@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import type { Category as CategoryRecord, Industry, Skill, TitleOption } from '@/data/taxonomy/records';
+import { nonEmpty } from '../non-empty';
 import { refuse } from '../refuse';
 import { call } from '../route';
-import type { Category } from '../tables/taxonomy';
+import type { Category, Labels } from '../tables/taxonomy';
 import type { Locale } from '../texts';
 import type { World } from '../world';
 
@@ -11,7 +12,7 @@ export const taxonomyCalls = [
     categoriesOf(world, query.type).map(({ id, labels }) => ({
       id,
       title: labels.en,
-      localizedLabel: labels[locale],
+      ...localizedLabel(labels, locale),
     })),
   ),
 
@@ -39,7 +40,7 @@ export const taxonomyCalls = [
       const ids = new Set(body.categoryIds.flatMap((id) => world.categories.get(id)?.skillIds ?? []));
       return [...ids].map((id) => {
         const { labels } = world.skills.get(id)!;
-        return { id, name: labels.en, localizedLabel: labels[locale] };
+        return { id, name: labels.en, ...localizedLabel(labels, locale) };
       });
     },
   ),
@@ -51,8 +52,12 @@ const categoriesOf = (world: World, type?: string) =>
 export const categoryRecord = ({ id, labels }: Category, locale: Locale): CategoryRecord => ({
   id,
   displayName: labels.en,
-  localizedLabel: labels[locale],
+  ...localizedLabel(labels, locale),
 });
+
+/** Only where it differs from the English one, which comes in any case. */
+export const localizedLabel = (labels: Labels, locale: Locale) =>
+  nonEmpty({ localizedLabel: labels[locale] === labels.en ? null : labels[locale] });
 
 /** The row behind a title that was chosen from the list. */
 export const categoryOfTitle = (world: World, type: Category['type'], title: string) =>

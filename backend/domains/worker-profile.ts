@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import type { InformalWorkerProfile, ServiceOffering, StrengthMetrics } from '@/core/worker/records';
+import type { SentProfile, ServiceOffering, StrengthMetrics } from '@/core/worker/records';
 import { ofUser } from '../accounts';
+import { nonEmpty } from '../non-empty';
 import { found, refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
@@ -54,23 +55,24 @@ const service = z
   });
 
 export const workerProfileCalls = [
-  call('GET informal-workers/my-profile', 'worker', (context) => record(context)),
+  call('GET informal-workers/my-profile', 'worker', ({ world, worker, locale }) =>
+    ownWorker(world, worker, locale),
+  ),
 
   call(
     'POST informal-workers/activate',
     'signed in',
     trade.extend({ languages: z.array(z.string()) }),
-    ({ world, user, body, locale }) => {
+    ({ world, user, body }) => {
       if (user.accountType !== 'JOB_SEEKER') refuse(403, 'notAllowed');
       if (ofUser(world.workers, user)) refuse(409, 'profileExists');
-      const worker = addWorker(world, user, { ...tradeOf(world, body), languages: body.languages });
-      return ownWorker(world, worker, locale);
+      const { id } = addWorker(world, user, { ...tradeOf(world, body), languages: body.languages });
+      return { id };
     },
   ),
 
   call('PUT informal-workers/add-photo', 'worker', (context) => {
     context.worker.photo = storeImage(context.world, context.user, context.file, 'photo');
-    return record(context);
   }),
 
   call('PUT informal-workers/{id}', 'worker', changes, (context) => {
@@ -78,25 +80,17 @@ export const workerProfileCalls = [
     const newTrade =
       title && categories && skills ? tradeOf(context.world, { title, categories, skills }) : {};
     Object.assign(own(context), plain, newTrade);
-    return record(context);
   }),
 
-  call('POST informal-workers/{id}/service-offerings', 'worker', service, (context): ServiceOffering => {
-    const offering = { id: context.world.nextId(), ...context.body };
-    own(context).serviceOfferings.push(offering);
-    return offering;
+  call('POST informal-workers/{id}/service-offerings', 'worker', service, (context) => {
+    own(context).serviceOfferings.push({ id: context.world.nextId(), ...context.body });
   }),
 
-  call(
-    'PUT informal-workers/{id}/service-offerings/{offeringId}',
-    'worker',
-    service,
-    (context): ServiceOffering => {
-      const { serviceOfferings } = own(context);
-      const offering = found(serviceOfferings.find(({ id }) => id === context.params.offeringId));
-      return Object.assign(offering, context.body);
-    },
-  ),
+  call('PUT informal-workers/{id}/service-offerings/{offeringId}', 'worker', service, (context) => {
+    const { serviceOfferings } = own(context);
+    const offering = found(serviceOfferings.find(({ id }) => id === context.params.offeringId));
+    Object.assign(offering, context.body);
+  }),
 
   call('DELETE informal-workers/{id}/service-offerings/{offeringId}', 'worker', (context) => {
     const worker = own(context);
@@ -108,14 +102,14 @@ export const workerProfileCalls = [
     'POST informal-workers/{id}/certifications',
     'worker',
     z.object({ name: z.string().min(1), issuer: z.string().min(1), dateObtained: z.iso.date() }),
-    (context) => added(own(context).certifications, context.body),
+    (context) => void own(context).certifications.push(context.body),
   ),
 
   call(
     'POST informal-workers/{id}/references',
     'worker',
     z.object({ name: z.string().min(1), relationship: z.string().min(1), contact: z.string().min(1) }),
-    (context) => added(own(context).references, context.body),
+    (context) => void own(context).references.push(context.body),
   ),
 
   call(
@@ -135,7 +129,6 @@ export const workerProfileCalls = [
         documentType,
         document: imageOf(context.file, 'document'),
       };
-      return { status: 'PENDING', documentType };
     },
   ),
 
@@ -146,7 +139,6 @@ export const workerProfileCalls = [
       refuse(409, 'PROFILE_NOT_READY', { data: { readiness: { sections } } });
     }
     worker.publishedAt ??= instant(context.world);
-    return record(context);
   }),
 ];
 
@@ -166,42 +158,43 @@ export const workerProfileDeskCalls = [
   ),
 ];
 
-interface Caller {
-  world: World;
-  worker: Worker;
-  locale: Locale;
-}
-
-const record = ({ world, worker, locale }: Caller) => ownWorker(world, worker, locale);
-
 /** The caller's profile, if it is the one of the path. */
-const own = ({ worker, params }: Caller & { params: { id: number } }) =>
+const own = ({ worker, params }: { worker: Worker; params: { id: number } }) =>
   found(worker.id === params.id && worker);
 
-function added<Entry>(entries: Entry[], entry: Entry) {
-  entries.push(entry);
-  return entry;
-}
-
 /** A local worker as they see themselves. */
-function ownWorker(world: World, worker: Worker, locale: Locale): InformalWorkerProfile {
+function ownWorker(world: World, worker: Worker, locale: Locale): SentProfile {
   const { document: _document, ...check } = worker.identityVerification ?? { document: null, status: null };
   const { name, contactVerified, phoneProved } = found(world.accounts.get(worker.userId));
+  const { effectiveAvailability, ratings, ...shown } = publicWorker(world, worker, locale);
+  const {
+    rate: _rate,
+    rateType: _type,
+    listingSignals: _signals,
+    nextBusyWindow: _window,
+    ...ofBoth
+  } = shown;
   return {
-    ...publicWorker(world, worker, locale),
+    ...ofBoth,
     user: { name, contact_verified: contactVerified, phoneVerified: phoneProved },
+    bio: worker.bio,
+    yearsExperience: worker.yearsExperience,
     categories: worker.categoryIds.map((category) => categoryRecord(world.categories.get(category)!, locale)),
     languages: worker.languages,
     workingDays: worker.workingDays,
     typicalHoursStart: worker.typicalHoursStart,
     typicalHoursEnd: worker.typicalHoursEnd,
-    certifications: worker.certifications,
-    references: worker.references,
     identityVerification: check.status ? check : null,
-    portfolioItems: worker.portfolioItems,
     strengthMetrics: strengthOf(worker, locale),
     availabilityStatus: worker.availabilityStatus,
     publishedAt: worker.publishedAt,
+    ...nonEmpty({
+      certifications: worker.certifications,
+      references: worker.references,
+      portfolioItems: worker.portfolioItems,
+      ratings,
+      effectiveAvailability: effectiveAvailability === 'BUSY' ? effectiveAvailability : null,
+    }),
   };
 }
 
