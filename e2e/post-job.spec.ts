@@ -116,18 +116,82 @@ test('a job that is left while it is sent arrives all the same, and a refusal te
   await isEmpty(patrick);
 });
 
-test('who is back at the last step when the job arrives sees so without another press', async ({
+test('whichever step is open when the job arrives sees so, and takes no changes before', async ({
   phoneOf,
 }) => {
   const patrick = await phoneOf('patrick');
   await openWritten(patrick);
   const letGo = await holdUp(patrick);
   await press(patrick, 'Post job');
-  await press(patrick, 'Back');
-  await press(patrick, 'Continue');
-  await expect(button(patrick, 'Post job')).toBeDisabled();
+  await press(patrick, 'Close');
+  await press(patrick, 'Post a job');
+  await expect(patrick.getByLabel('What do you need done?')).toHaveValue(TITLE);
+  await expect(patrick.getByLabel('What do you need done?')).not.toBeEditable();
   letGo();
   await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+  await press(patrick, 'See my jobs');
+  await patrick.getByRole('tab', { name: 'Home' }).click();
+  await isEmpty(patrick);
+});
+
+test('a job that waits for a connection is taken back by a step back, and posted as it is then', async ({
+  phoneOf,
+}) => {
+  const patrick = await phoneOf('patrick');
+  await writeJob(patrick);
+  await patrick.context().setOffline(true);
+  await press(patrick, 'Post job');
+  await expect(button(patrick, 'Post job')).toBeDisabled();
+  await press(patrick, 'Back');
+  await expect(button(patrick, 'Post job')).toBeEnabled();
+  await press(patrick, 'Back');
+  await press(patrick, 'Back');
+  await patrick.getByLabel('Budget').fill('200000');
+  await press(patrick, 'Continue');
+  await press(patrick, 'Continue');
+  await press(patrick, 'Post job');
+  await patrick.context().setOffline(false);
+  await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+  expect(await jobsOf(patrick)).toMatchObject([{ budget: 200_000 }]);
+});
+
+for (const hasArrived of [true, false])
+  test(`the app ended while a job was sent: it ${hasArrived ? 'had' : 'had not'} arrived`, async ({
+    phoneOf,
+    desk,
+  }) => {
+    const patrick = await phoneOf('patrick');
+    await openWritten(patrick);
+    await desk.fault({ match: 'POST informal-jobs', action: hasArrived ? 'swallow' : 'drop', ms: 60_000 });
+    await press(patrick, 'Post job');
+    await expect.poll(async () => (await jobsOf(patrick)).length).toBe(hasArrived ? 1 : 0);
+    await patrick.reload();
+    await desk.reachable();
+    if (!hasArrived) await press(patrick, 'Post job');
+    await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+    expect(await jobsOf(patrick)).toHaveLength(1);
+  });
+
+test('another job written over one whose answer got lost is posted, too', async ({ phoneOf, desk }) => {
+  const patrick = await phoneOf('patrick');
+  await writeJob(patrick);
+  await desk.fault({ match: 'POST informal-jobs', action: 'swallow' });
+  await press(patrick, 'Post job');
+  await expect(patrick.getByText('We couldn’t reach Norvelith.')).toBeVisible();
+  await desk.reachable();
+
+  await press(patrick, 'Back');
+  await press(patrick, 'Back');
+  await patrick.getByLabel('What do you need done?').fill('Mend the garden wall');
+  await press(patrick, 'Continue');
+  await press(patrick, 'Continue');
+  await press(patrick, 'Post job');
+  const told = patrick.getByRole('alertdialog', { name: 'Job sent for review' });
+  await expect(told).toContainText(TITLE);
+  await told.getByText('Keep editing').click();
+  await press(patrick, 'Post job');
+  await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+  expect((await jobsOf(patrick)).map(({ title }) => title).sort()).toEqual(['Mend the garden wall', TITLE]);
 });
 
 test('a job that was changed after its answer got lost is told as sent, not sent again', async ({

@@ -1,9 +1,9 @@
 import { useQueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { refresh } from '@/core/query/refresh';
+import type { Creation } from '@/core/query/sendOnce';
 
-/** The input of a write that creates something: whoever tries again gives the same key, so that it lands once. */
-export type Repeatable<Input> = Input & { idempotencyKey?: string };
+export type Repeatable<Input> = Input & Creation;
 
 /** Makes everything under the keys stale. Done when what of it is on screen has been fetched again. */
 export function useRefresh(...keys: QueryKey[]) {

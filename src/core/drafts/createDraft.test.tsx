@@ -40,7 +40,7 @@ test.each([
 test('a stored draft outlives its screens, and ends when it is cleared unless it was changed since', async () => {
   const { kind, result, unmount } = open({ storedAs: WIZARD_DRAFT_KEY });
   await waitFor(() => expect(result.current.loaded).toBe(true));
-  act(() => result.current.update({ name: 'Eric' }));
+  act(() => void result.current.update({ name: 'Eric' }));
   const sent = kind.read();
   unmount();
 
@@ -55,10 +55,10 @@ test('a stored draft outlives its screens, and ends when it is cleared unless it
 test('nobody finds what somebody else has typed, and a late change comes to nothing', async () => {
   const { kind, result } = open({ storedAs: WIZARD_DRAFT_KEY });
   await waitFor(() => expect(result.current.loaded).toBe(true));
-  act(() => result.current.update({ name: 'Eric' }));
+  act(() => void result.current.update({ name: 'Eric' }));
 
   act(() => setSession(null));
-  act(() => kind.update({ name: 'Eric, late' }));
+  act(() => void kind.update({ name: 'Eric, late' }));
   await clearPersistedDrafts();
   expect([result.current.draft, await kept()]).toEqual([empty, null]);
 
@@ -75,12 +75,12 @@ test.each([
   'a draft that lasts "%s" holds %j after a sign-in, %j after its screens',
   (lasts, after, later) => {
     const first = open(lasts);
-    act(() => first.result.current.update({ name: 'Eric' }));
+    act(() => void first.result.current.update({ name: 'Eric' }));
     act(() => setSession(session));
     expect(first.result.current.draft.name).toBe(after);
 
     const second = open(lasts);
-    act(() => second.result.current.update({ name: 'Eric' }));
+    act(() => void second.result.current.update({ name: 'Eric' }));
     second.unmount();
     expect(second.kind.read().name).toBe(later);
   },

@@ -61,10 +61,11 @@ export function createDraft<Draft extends object>({ name, empty, lasts, nullable
     else set(nothing);
   });
 
-  const update = (changes: Partial<Draft>): void => {
+  /** Done when the copy on the phone is as new. */
+  const update = async (changes: Partial<Draft>): Promise<void> => {
     if (!isOurs()) return;
     set({ ...state, draft: { ...state.draft, ...changes } });
-    if (storageKey && state.loaded) setItem(storageKey, JSON.stringify(state.draft)).catch(ignore);
+    if (storageKey && state.loaded) await setItem(storageKey, JSON.stringify(state.draft)).catch(ignore);
   };
   /** With `only`: unless it was changed since. */
   const clear = async (only?: Draft): Promise<void> => {

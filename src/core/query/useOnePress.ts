@@ -57,7 +57,12 @@ export function useAnswer(name?: string) {
     setTimeout(() => (isLeavingRef.current = false), NEXT_SCREEN_MS);
     whenInFront(() => handlers.onSuccess?.(outcome.result));
   };
-  return { isLeaving: () => isLeavingRef.current, hear };
+  return {
+    isLeaving: () => isLeavingRef.current,
+    /** The answer led nowhere: the next press counts at once. */
+    stay: () => void (isLeavingRef.current = false),
+    hear,
+  };
 }
 
 export function tellWhoLeft(error: unknown, name?: string) {

@@ -21,22 +21,26 @@ export interface Sending {
 /** With `isKept` the write outlasts the screen, as what it sends does. */
 export function useSending(way: Way, { isKept = false } = {}): Sending {
   const current = useSyncExternalStore(way.subscribe, way.current);
-  const isHeld = current?.isHeld ?? false;
   useEffect(() => (isKept ? undefined : way.leave), [way, isKept]);
-
-  const navigation = use(NavigationContext); // none in a sheet of the root, or in a test without routes
-  useEffect(() => {
-    if (!isHeld) return;
-    return navigation?.addListener('beforeRemove', (event) => {
-      event.preventDefault(); // the browser's own Back can't be held up: there the screen goes, and drops it
-      way.takeBack();
-    });
-  }, [navigation, way, isHeld]);
-
-  return {
+  const sending = {
     isPending: current !== null,
-    isOnItsWay: current !== null && !isHeld && !current.mayStop,
+    isOnItsWay: current !== null && !current.isHeld && !current.mayStop,
     takeBack: way.takeBack,
     restart: way.leave,
   };
+  useTakenBackFirst(sending);
+  return sending;
+}
+
+/** The first Back takes back what waits for a connection; the second leaves the screen. */
+export function useTakenBackFirst({ isPending, isOnItsWay, takeBack }: Omit<Sending, 'restart'>) {
+  const navigation = use(NavigationContext); // none in a sheet of the root, or in a test without routes
+  const isFirst = isPending && !isOnItsWay;
+  useEffect(() => {
+    if (!isFirst) return;
+    return navigation?.addListener('beforeRemove', (event) => {
+      event.preventDefault(); // the browser's own Back can't be held up: there the screen goes, and drops it
+      takeBack();
+    });
+  }, [navigation, takeBack, isFirst]);
 }

@@ -45,14 +45,15 @@ export function useSubmit<Input extends Creation, Result>(
   const [own] = useState(createFormWay<Input, Result>);
   const form = draft?.way ?? own;
   const sending = useSending(form.way, { isKept: !!draft });
-  const { isLeaving, hear } = useAnswer(name);
+  const { isLeaving, stay, hear } = useAnswer(name);
   const [error, setError] = useState<unknown>(null);
 
   const answered = useEffectEvent((outcome: Outcome<Arrival<Result>>, input: Input) =>
     hear(outcome, {
       onSuccess: ({ result, isEarlier }: Arrival<Result>) => {
-        if (isEarlier && 'tell' in ifEarlierArrived) ifEarlierArrived.tell(result, input);
-        else onSent(result);
+        if (!isEarlier || !('tell' in ifEarlierArrived)) return onSent(result);
+        stay();
+        ifEarlierArrived.tell(result, input);
       },
       onError: onFailed ?? setError,
     }),

@@ -1,17 +1,10 @@
-import {
-  useInfiniteQuery,
-  useMutation,
-  useMutationState,
-  useQuery,
-  type MutationState,
-} from '@tanstack/react-query';
+import { useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
 import { byPage } from '@/data/paging';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
-import type { InformalJob } from './records';
 import { employerService, informalJobsService, type LocalJobFilters, type NewLocalJob } from './service';
 
 export const useInformalJobsQuery = (filters: LocalJobFilters) =>
@@ -41,22 +34,11 @@ export const useEmployerJobsQuery = () =>
     ...byPage,
   });
 
-const POSTING = ['post-job'];
-
 export function usePostJobMutation() {
   const refresh = useRefresh(queryKeys.employerJobs.all);
   return useMutation({
-    mutationKey: POSTING,
     mutationFn: ({ idempotencyKey, ...job }: Repeatable<NewLocalJob>) =>
       employerService.createJob(job, idempotencyKey),
-    onSuccess: refresh,
-    onError: () => void refresh(), // the job may have arrived, and only its answer got lost
+    onSettled: () => void refresh(), // after a failure, too: the job may have arrived, and only its answer got lost
   });
 }
-
-/** How the latest job is being posted or was, whichever screen began it. */
-export const useJobPosting = () =>
-  useMutationState({
-    filters: { mutationKey: POSTING },
-    select: ({ state }) => state as MutationState<InformalJob>,
-  }).at(-1);

@@ -39,7 +39,7 @@ test('the last step leads back to an unfinished one, and back from the confirmat
   act(() => router.back());
   expect(app.getPathname()).toBe('/post-job');
 
-  act(() => postJobDraft.update({ district: 'Huye' }));
+  act(() => void postJobDraft.update({ district: 'Huye' }));
   act(() => router.push('/post-job/review'));
   fireEvent.press(await shown('Post job'));
   await shown('Job sent for review');

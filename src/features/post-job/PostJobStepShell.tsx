@@ -2,11 +2,14 @@ import type { ReactNode } from 'react';
 
 import { CtaSkeleton, FormSkeleton } from '@/components/FormSkeleton';
 import { goBackOr, goToTab } from '@/core/links/links';
+import { useTakenBackFirst } from '@/core/query/useSending';
 import { BLOCK_TONES } from '@/design/block-tones';
 import { BlockScreen } from '@/design/BlockScreen';
 import { IconButton } from '@/design/IconButton';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { useJobSending } from './JobSending';
 import { usePostJobDraft } from './post-job-draft';
 import { POST_JOB_STEPS, POST_JOB_TONES, postJobScreens, postJobStepNumber, type PostJobStep } from './steps';
 
@@ -31,6 +34,8 @@ export function PostJobStepShell({
 }: PostJobStepShellProps) {
   const t = useTranslate();
   const { loaded } = usePostJobDraft();
+  const sending = useJobSending();
+  useTakenBackFirst(sending);
   const { control, controlInk } = BLOCK_TONES[POST_JOB_TONES[step]];
   const close = { name: 'close-circle-linear', label: t('common.close') } as const;
   const previous = POST_JOB_STEPS[postJobStepNumber(step) - 2];
@@ -61,7 +66,7 @@ export function PostJobStepShell({
       subtitle={subheading}
       footer={loaded ? footer : <CtaSkeleton />}
     >
-      {loaded ? children : <FormSkeleton />}
+      <WhileSending isPending={sending.isPending}>{loaded ? children : <FormSkeleton />}</WhileSending>
     </BlockScreen>
   );
 }

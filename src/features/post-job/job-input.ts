@@ -1,3 +1,4 @@
+import type { InformalJob } from '@/data/local-jobs/records';
 import type { NewLocalJob } from '@/data/local-jobs/service';
 import { parseAmount } from '@/i18n/formatters';
 import { districtCity } from '@/i18n/places';
@@ -20,3 +21,11 @@ export function toCreateJobInput(draft: PostJobDraft): NewLocalJob {
     teamSizeNeeded: draft.teamSizeNeeded,
   };
 }
+
+/** Whether a job that has arrived is the one that was written, but for its tools, duration and team size. */
+export const isSameWork = (job: InformalJob, written: NewLocalJob): boolean =>
+  job.title === written.title &&
+  job.description === written.description &&
+  (job.budget ?? 0) === (written.budget ?? 0) &&
+  job.location.areaName === written.location.areaName &&
+  Date.parse(job.startDate) === Date.parse(written.startDate);

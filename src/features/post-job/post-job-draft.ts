@@ -1,5 +1,9 @@
 import { createDraft } from '@/core/drafts/createDraft';
 import { POST_JOB_DRAFT_KEY } from '@/core/drafts/stored-drafts';
+import { keptWays } from '@/core/query/form-way';
+import type { InformalJob } from '@/data/local-jobs/records';
+import type { NewLocalJob } from '@/data/local-jobs/service';
+import type { Repeatable } from '@/data/writes';
 
 /** A job that is being written, over three steps and over restarts of the app. */
 export interface PostJobDraft {
@@ -19,8 +23,8 @@ export interface PostJobDraft {
   teamSizeNeeded: number;
   toolsProvided: string[];
   toolsRequired: string[];
-  /** Of the first press on "Post job", until it is known to have arrived: whatever is sent till then is one job. */
-  idempotencyKey: string | null;
+  /** What was sent while nobody knows whether it arrived, as texts: see `jobWay`. */
+  sent: string[];
 }
 
 export const EMPTY_POST_JOB_DRAFT: PostJobDraft = {
@@ -35,14 +39,20 @@ export const EMPTY_POST_JOB_DRAFT: PostJobDraft = {
   teamSizeNeeded: 1,
   toolsProvided: [],
   toolsRequired: [],
-  idempotencyKey: null,
+  sent: [],
 };
 
 export const postJobDraft = createDraft<PostJobDraft>({
   name: 'PostJob',
   empty: EMPTY_POST_JOB_DRAFT,
   lasts: { storedAs: POST_JOB_DRAFT_KEY },
-  nullable: { categoryId: 'number', startDate: 'string', idempotencyKey: 'string' },
+  nullable: { categoryId: 'number', startDate: 'string' },
 });
 
 export const { Provider: PostJobDraftProvider, useDraft: usePostJobDraft } = postJobDraft;
+
+/** The job's way to the server lasts as long as its draft, over steps and restarts: it is never posted twice. */
+export const jobWay = keptWays<Repeatable<NewLocalJob>, InformalJob>(() => ({
+  read: () => postJobDraft.read().sent.map((job) => JSON.parse(job)),
+  write: (jobs) => postJobDraft.update({ sent: jobs.map((job) => JSON.stringify(job)) }),
+}));

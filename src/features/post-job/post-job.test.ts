@@ -46,7 +46,7 @@ test.each([
   ['0', {}],
   ['', {}],
 ])('a budget of "%s" is sent as %j', (budget, sent) => {
-  expect(toCreateJobInput(draft({ budget, idempotencyKey: 'k' }))).toEqual({
+  expect(toCreateJobInput(draft({ budget, sent: ['{}'] }))).toEqual({
     title: 'Paint',
     description: 'x'.repeat(30),
     categoryId: 4,
