@@ -28,6 +28,28 @@ test('a stored session opens the shell of its person, and a sign-out leads every
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
 });
 
+test('whoever has a signal but gets nothing through is told so, and is at home once something does', async ({
+  desk,
+  phoneOf,
+}) => {
+  const page = await phoneOf('jean');
+  await page.clock.install();
+  await desk.fault({ match: '*', action: 'delay', ms: 600_000 });
+  await page.reload();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  for (const [seconds, told] of [
+    [3, 'Loading…'],
+    [7, 'No connection'],
+    [10, 'We couldn’t load your account'],
+  ] as const) {
+    await page.clock.runFor(1000 * seconds);
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await desk.reachable();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('a screen opens once for two quick taps, and a link that leads nowhere opens the app', async ({
   page,
 }) => {

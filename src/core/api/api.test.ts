@@ -170,6 +170,25 @@ test('an answer that takes 20 seconds is given up', async () => {
   await failure;
 });
 
+test.each([
+  ['has run out', 0, 0],
+  ['still holds', 25, 1],
+])(
+  'when a refresh gets no answer and the token %s, the request is sent %# times',
+  async (_, expiresIn, sent) => {
+    await signIn(JEAN, expiresIn);
+    await backend.setFault({ match: '*', action: 'delay', ms: 60_000 });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
+
+    const failure = expect(api.get('users/me')).rejects.toMatchObject({ code: 'REQUEST_TIMEOUT' });
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(sentTo('users/me')).toHaveLength(sent);
+    await jest.advanceTimersByTimeAsync(20_000 * sent);
+    await failure;
+    expect(getSession()).not.toBeNull();
+  },
+);
+
 test('a lost answer and a limit are told apart', async () => {
   await backend.setFault({ match: 'GET categories/titles', action: 'swallow', times: 1 });
   const titles = () => api.get('categories/titles', { anonymous: true, query: { type: 'informal' } });

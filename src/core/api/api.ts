@@ -1,7 +1,7 @@
 import { experienceSessionId } from '@/core/journey/experience-session';
 import { getActiveLocale, t } from '@/i18n/t';
 
-import { ApiError, errorDetails, networkFailure, requestCancelled } from './api-error';
+import { ApiError, errorDetails, networkFailure, requestCancelled, requestTimedOut } from './api-error';
 import { buildUrl } from './build-url';
 import { REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from './config';
 import { randomId } from './random-id';
@@ -108,10 +108,16 @@ async function freshSession(signal?: AbortSignal): Promise<Session | null> {
   const session = getSession();
   if (!session || session.accessTokenExpiresAt > Date.now() + REFRESH_MARGIN_MS) return session;
   const signIn = currentSignIn();
-  await unlessAborted(refreshSession(), signal);
+  const refresh = await unlessAborted(refreshSession(), signal);
   stopUnlessStill(signIn);
-  return getSession();
+  const newest = getSession();
+  // Where that got no answer, the request itself would only have people wait as long again, for a refusal.
+  if (refresh.kind === 'unavailable' && refresh.isTimedOut && hasRunOut(newest))
+    throw requestTimedOut(refresh.error);
+  return newest;
 }
+
+const hasRunOut = (session: Session | null) => !!session && session.accessTokenExpiresAt <= Date.now();
 
 /** What was begun for one person is not sent with the token of the next. */
 function stopUnlessStill(signIn: number) {

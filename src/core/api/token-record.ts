@@ -15,7 +15,9 @@ export interface Session {
 }
 
 type RefreshOutcome =
-  { kind: 'rotated'; session: Session } | { kind: 'rejected' } | { kind: 'unavailable'; error: unknown };
+  | { kind: 'rotated'; session: Session }
+  | { kind: 'rejected' }
+  | { kind: 'unavailable'; error: unknown; isTimedOut: boolean };
 
 type SessionListener = (session: Session | null) => void;
 type SessionChangeHandler = (session: Session | null) => void | Promise<void>;
@@ -118,7 +120,7 @@ async function rotate(): Promise<RefreshOutcome> {
     announce();
     return { kind: 'rotated', session };
   } catch (error) {
-    return { kind: 'unavailable', error };
+    return { kind: 'unavailable', error, isTimedOut: timeout.signal.aborted };
   } finally {
     clearTimeout(timer);
   }

@@ -5,11 +5,11 @@ import { AppState } from 'react-native';
 import { isServerReachable } from '@/core/api/is-server-reachable';
 import { watchNetworkState } from '@/platform/network-state';
 
+import { retryRead } from './retries';
 import { watchForServer } from './watchForServer';
 
 const FRESH_MS = 30_000;
 const UNUSED_MS = 600_000;
-const QUERY_RETRIES = 2;
 
 /** The one store of server data. It rests while the app is in the background or without a connection. */
 export function QueryProvider({ children }: { children: ReactNode }) {
@@ -36,14 +36,8 @@ const createQueryClient = () =>
       queries: {
         staleTime: FRESH_MS,
         gcTime: UNUSED_MS,
-        retry: (failures, error) => failures < QUERY_RETRIES && !isRefusal(error),
+        retry: retryRead,
       },
       mutations: { retry: false },
     },
   });
-
-/** The server understood and said no: asking again gives the same answer. */
-function isRefusal(error: unknown): boolean {
-  const { status } = Object(error);
-  return status >= 400 && status < 500;
-}

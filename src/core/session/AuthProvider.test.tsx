@@ -21,7 +21,7 @@ const backend = withBackend();
 let client: QueryClient;
 
 beforeEach(async () => {
-  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } });
+  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retryDelay: 0 } } });
   setSession(null);
   await deleteItem(SESSION_KEY);
 });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
+import { retryUnlessSilent } from '@/core/query/retries';
 import { authService } from './auth-service';
 import { useAuth } from './AuthProvider';
 
@@ -13,6 +14,7 @@ export function useMeQuery() {
     queryFn: ({ signal }) => authService.fetchMe(signal),
     enabled: status === 'signed-in',
     staleTime: FRESH_MS,
+    retry: retryUnlessSilent,
     retryOnMount: false, // else each guard that appears after a failure has everybody wait once more
   });
 }

@@ -1,7 +1,8 @@
 import { useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 
-import { ApiError, nullIfMissing } from '@/core/api/api-error';
+import { nullIfMissing } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
+import { retryUnlessSilent } from '@/core/query/retries';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { InformalWorkerProfile } from './records';
 import { informalWorkerService } from './service';
@@ -21,11 +22,11 @@ export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | n
   };
 }
 
-/** Somebody waits for the answer: a server that said nothing for so long is not asked again. */
 const onceUnlessSilent = (failures: number, error: Error) =>
-  failures < 1 && !(error instanceof ApiError && error.isTimeout);
+  failures < 1 && retryUnlessSilent(failures, error);
 
 const ownProfile = {
   queryKey: queryKeys.worker.myProfile(),
   queryFn: ({ signal }: QueryFunctionContext) => informalWorkerService.myProfile(signal).catch(nullIfMissing),
+  retry: retryUnlessSilent,
 };
