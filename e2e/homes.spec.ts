@@ -58,9 +58,10 @@ test('a worker who takes no bookings for a while is told so, and how to take the
 });
 
 test('coming back to a tab costs no request while its data is fresh', async ({ phoneOf }) => {
-  for (const [who, second] of [
-    ['jean', 'Apps'],
-    ['alice', 'Activity'],
+  for (const [who, second, list] of [
+    ['jean', 'Apps', 'informal-applications/'],
+    ['alice', 'Activity', 'informal-bookings/'],
+    ['alice', 'Talent', 'informal-workers/all'],
   ] as const) {
     const page = await phoneOf(who);
     await page.clock.install();
@@ -79,6 +80,8 @@ test('coming back to a tab costs no request while its data is fresh', async ({ p
     await page.clock.fastForward(31_000);
     await tab(page, 'Home').click();
     await expect.poll(() => requests.join()).toContain('informal-bookings/');
+    await tab(page, second).click();
+    await expect.poll(() => requests.join()).toContain(list);
   }
 });
 
@@ -107,4 +110,17 @@ test('what lies below the card of the next booking stays under the finger when i
     await expect(text(page, who === 'jean' ? /^Booking at/ : /^Nothing booked/)).toBeVisible();
     expect(await row.boundingBox()).toEqual(before);
   }
+});
+
+test('without a connection the filter button opens the filters, however far right it is pressed', async ({
+  phoneOf,
+}) => {
+  const jean = await phoneOf('jean', { path: '/discover' });
+  const filter = button(jean, 'Filter jobs');
+  await expect(filter).toBeVisible();
+  await jean.context().setOffline(true);
+  await expect(button(jean, 'No connection')).toBeVisible(); // once only its glyph is left
+  const { x, y, width } = (await filter.boundingBox())!;
+  await jean.mouse.click(x + width - 2, y + 20);
+  await expect(text(jean, 'Show jobs')).toBeVisible();
 });

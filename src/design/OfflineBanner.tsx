@@ -40,10 +40,9 @@ function Notice({ glyphTop }: Required<OfflineBannerProps>) {
       <Touchable
         label={t('common.offline.title')}
         onPress={() => setOpen(true)}
-        hitSlop={{ left: 16 }}
         style={[styles.tab, { top: top + glyphTop }]}
       >
-        <Icon name="wifi-router-minimalistic-linear" size={18} color={colors.white} />
+        <Icon name="wifi-router-minimalistic-linear" size={14} color={colors.white} />
       </Touchable>
     );
   }
@@ -89,10 +88,10 @@ const styles = StyleSheet.create({
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    width: 32, // hardly more than a page's margin: it covers none of its buttons
-    height: 48,
-    borderTopLeftRadius: 16,
-    borderBottomLeftRadius: 16,
+    width: spacing.md, // a page's margin: it covers none of its buttons, and takes no press from them
+    height: 56,
+    borderTopLeftRadius: spacing.sm,
+    borderBottomLeftRadius: spacing.sm,
     backgroundColor: colors.neutral900,
   },
   well: {
