@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
-interface OpenQuery {
+export interface OpenQuery {
   isStale: boolean;
   refetch: (options?: { cancelRefetch?: boolean }) => unknown;
 }

@@ -1,6 +1,5 @@
 import { SearchTab, useSearch } from '@/components/SearchTab';
 import { goToTab } from '@/core/links/links';
-import { useRefreshOnReturn } from '@/core/query/useRefreshOnReturn';
 import { useSession } from '@/core/session/useSession';
 import { useGigMatchSummaryQuery, useInformalJobsQuery } from '@/data/local-jobs/queries';
 import { itemsOf } from '@/data/paging';
@@ -20,7 +19,6 @@ export function LocalWorkerDiscover() {
   const search = useSearch(DEFAULT_LOCAL_JOB_FILTERS);
   const jobs = useInformalJobsQuery({ search: search.searchedText, categoryId: search.filters.categoryId });
   const { data: summary } = useGigMatchSummaryQuery();
-  useRefreshOnReturn([jobs]);
 
   const matches = summary?.matches;
   const feed = feedOf(itemsOf(jobs) ?? [], new Set(matches?.map(({ id }) => id)), workerProfile?.id);

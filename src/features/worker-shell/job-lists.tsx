@@ -59,6 +59,7 @@ interface FoundJobsProps {
 export function FoundJobs({ filters, onClear }: FoundJobsProps) {
   const t = useTranslate();
   const found = useJobSearchQuery(filters);
+  useRefreshOnReturn([found]);
   const count = itemsOf(found)?.length;
   return (
     <PagedList
