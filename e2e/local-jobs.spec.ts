@@ -120,6 +120,29 @@ test('a worker is booked from a proposal, whose card becomes that of the booking
   await expect(shown(grace, 'Accepted')).toBeVisible();
 });
 
+test('a proposal that comes while the employer reads about another worker still counts as new', async ({
+  phoneOf,
+}) => {
+  const [grace, jean, alice] = [await phoneOf('grace'), await phoneOf('jean'), await phoneOf('alice')];
+  const paint = async () =>
+    (await held(alice, 'informal-jobs/mine?per_page=100')).find(({ title }: any) => /^Paint/.test(title));
+  const job = await paint();
+  await propose(grace, job);
+  await alice.goto(`/my-jobs/${job.id}`);
+  await button(alice, 'Grace Umutoni').click();
+  await expect(button(alice, 'Book Grace')).toBeVisible();
+  await expect.poll(async () => (await paint()).newApplicationCount).toBe(0);
+
+  const told = alice.waitForResponse(/informal-jobs.mine/);
+  await propose(jean, job);
+  await told;
+  await alice.waitForLoadState('networkidle');
+  expect((await paint()).newApplicationCount).toBe(1);
+  await alice.goBack();
+  await expect(button(alice, 'Jean Habimana')).toBeVisible();
+  await expect.poll(async () => (await paint()).newApplicationCount).toBe(0);
+});
+
 test('a job seeker who opens a local job lands among their own jobs, in one shell', async ({ phoneOf }) => {
   const claudine = await phoneOf('claudine', { path: '/local-jobs/1' });
   await expect(claudine).toHaveURL(/\/discover$/);

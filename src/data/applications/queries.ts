@@ -69,13 +69,13 @@ export const useInformalApplicationsQuery = () =>
     ...byPage,
   });
 
-/** The proposals on one of the employer's local jobs. */
-export const useJobApplicantsQuery = (jobId: number) =>
+/** The proposals on one of the employer's local jobs. Whatever is loaded counts as read: only while it is seen. */
+export const useJobApplicantsQuery = (jobId: number, isSeen: boolean) =>
   useInfiniteQuery({
     queryKey: queryKeys.informalApplications.forJob(jobId),
     queryFn: ({ pageParam, signal }) => informalApplicationsService.forJob(jobId, pageParam, signal),
     ...byPage,
-    enabled: isRecordId(jobId),
+    enabled: isSeen && isRecordId(jobId),
   });
 
 export function useApplyToInformalJobMutation(jobId: number) {
