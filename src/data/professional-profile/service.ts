@@ -51,7 +51,8 @@ export const professionalProfileService = {
 
   updateBio: (profileId: number, bio: string) => api.put(`profiles/${profileId}/bio`, { bio }),
 
-  uploadPhoto: (file: UploadFile) => upload('profiles/add-photo', { method: 'PUT', field: 'photo', file }),
+  uploadPhoto: (file: UploadFile, signal?: AbortSignal) =>
+    upload('profiles/add-photo', { method: 'PUT', field: 'photo', file, signal }),
 
   addExperience: (profileId: number, experience: ExperienceInput, idempotencyKey?: string) =>
     api.put(`profiles/${profileId}/experiences`, experience, { idempotencyKey }),
@@ -70,8 +71,8 @@ export const professionalProfileService = {
 
   deleteEducation: (id: number) => api.delete(`profiles/educations/${id}`).catch(nullIfMissing),
 
-  setLanguages: (profileId: number, languages: LanguageInput[]) =>
-    api.put(`profiles/${profileId}/languages`, { languages }),
+  setLanguages: (profileId: number, languages: LanguageInput[], idempotencyKey?: string) =>
+    api.put(`profiles/${profileId}/languages`, { languages }, { idempotencyKey }),
 };
 
 /** A new profile may come with little more than its id. */

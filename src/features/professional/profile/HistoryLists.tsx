@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isRecordId } from '@/core/query/record-id';
 import type { ProfileEducation, ProfileExperience } from '@/data/professional-profile/records';
 import { Icon } from '@/design/Icon';
 import { colors, radius, tints } from '@/design/tokens';
@@ -11,7 +12,7 @@ import { HistoryRow } from './HistoryRow';
 
 interface ExperienceListProps {
   experiences: readonly ProfileExperience[];
-  /** Without it the rows can only be read. */
+  /** Without it the rows can only be read, as those that the server has yet to number. */
   onEdit?: (experience: ProfileExperience) => void;
 }
 
@@ -27,7 +28,7 @@ export function ExperienceList({ experiences, onEdit }: ExperienceListProps) {
         title={title}
         subtitle={company}
         meta={metaOf(period, location)}
-        onPress={onEdit && (() => onEdit(experience))}
+        onPress={onEdit && isRecordId(id) ? () => onEdit(experience) : undefined}
         divided={index < experiences.length - 1}
       />
     );
@@ -55,7 +56,7 @@ export function EducationList({ educations, onEdit }: EducationListProps) {
         title={[degree, field].filter(Boolean).join(', ')}
         subtitle={school}
         meta={metaOf(period, location)}
-        onPress={onEdit && (() => onEdit(education))}
+        onPress={onEdit && isRecordId(id) ? () => onEdit(education) : undefined}
         divided={index < educations.length - 1}
       />
     );

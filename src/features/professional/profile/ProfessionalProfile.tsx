@@ -51,7 +51,7 @@ export function ProfessionalProfile() {
 function LoadedProfile({ profile }: { profile: ProfessionalProfileRecord }) {
   const t = useTranslate();
   const languageOptions = useLanguageOptionsQuery();
-  const { open, sheet } = useProfileEdits(profile.id);
+  const { open, sheet } = useProfileEdits(profile);
   const { bio, photo, skills, experiences, educations, languages, cvUrl } = profile;
 
   const editAbout = () => open({ kind: 'about', bio: bio ?? '', photo });
@@ -127,7 +127,7 @@ function LoadedProfile({ profile }: { profile: ProfessionalProfileRecord }) {
       <CvRow cvUrl={cvUrl} />
       <ProfileEditSheet
         {...sheet}
-        error={sheet.error ?? optionsFailure}
+        error={sheet.sending.message ?? optionsFailure}
         languageOptions={languageOptions.data ?? []}
       />
     </>
