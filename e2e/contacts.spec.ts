@@ -152,7 +152,8 @@ test('nobody is held by an account that is unfinished, blocked or signed out els
   await expect(diane.getByText('Local work')).toBeVisible();
   const { id: userId } = await held(diane, 'users/me');
   await desk.post('sessions', { userId, action: 'revoke' });
-  await press(diane, 'Switch to this');
+  const anything = diane.getByRole('button', { name: 'Switch to this' }).click({ timeout: 3000 });
+  await anything.catch(() => undefined); // some other call may have been told before
   await expect(diane.getByRole('alertdialog', { name: 'Please sign in again.' })).toBeVisible();
   await diane.getByRole('alertdialog').getByText('Sign in', { exact: true }).click();
   await expect(diane.getByLabel('Phone number')).toBeVisible();

@@ -103,8 +103,7 @@ test('without the server nothing typed is lost, and two presses ask once', async
   const checked = countCalls(page, 'verify');
   const code = await desk.codeFor('+250788000002');
   await enter(page, code);
-  await enter(page, code.slice(0, 5));
-  await enter(page, code); // typed again while it is checked
+  await expect(page.getByLabel('Enter the code')).not.toBeEditable();
   await expect(page.getByText('Jean', { exact: true })).toBeVisible();
   expect(checked).toHaveLength(1);
 });

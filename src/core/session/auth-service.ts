@@ -3,7 +3,7 @@ import { dataOf, type Envelope } from '@/core/api/envelope';
 import { sessionFromTokens, type Session } from '@/core/api/token-record';
 import type { AuthChallenge, AuthTokens, ServerSession, SignupGoal, User } from './records';
 
-interface RegisterInput {
+export interface RegisterInput {
   name: string;
   phone_number: string;
   goal: SignupGoal;
@@ -78,7 +78,8 @@ export const authService = {
       .post<ChallengeReply>('auth/resume/confirm', { resumeToken }, { ...anonymous, idempotencyKey })
       .then(signInResult),
 
-  declineResume: (resumeToken: string) => api.post('auth/resume/decline', { resumeToken }, anonymous),
+  declineResume: (resumeToken: string, idempotencyKey?: string) =>
+    api.post('auth/resume/decline', { resumeToken }, { ...anonymous, idempotencyKey }),
 
   changeOnboardingContact: (contact: { phone_number: string } | { email: string }) =>
     api.patch('auth/onboarding/contact', contact),

@@ -1,16 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
-import { useAuth } from '@/core/session/AuthProvider';
-import { authService, type AuthResult } from '@/core/session/auth-service';
+import { authService } from '@/core/session/auth-service';
 import type { User } from '@/core/session/records';
 import { useRefresh, type Repeatable } from '@/data/writes';
 import { getActiveLocale } from '@/i18n/t';
 
 import { updatePreferredLocale } from './service';
-
-export const useRegisterMutation = () =>
-  useMutation({ mutationFn: authService.register, onSuccess: useSignInWith() });
 
 export const useStartOnboardingVerificationMutation = () =>
   useMutation({ mutationFn: authService.startOnboardingVerification });
@@ -46,7 +42,6 @@ export const useVerifyChallengeMutation = () =>
   useMutation({
     mutationFn: ({ challengeId, code, idempotencyKey }: EnteredCode) =>
       authService.verifyChallenge(challengeId, code, idempotencyKey),
-    onSuccess: useSignInWith(),
   });
 
 export const useResendChallengeMutation = () => useMutation({ mutationFn: authService.resendChallenge });
@@ -66,10 +61,13 @@ export const useConfirmResumeMutation = () =>
   useMutation({
     mutationFn: ({ resumeToken, idempotencyKey }: Repeatable<{ resumeToken: string }>) =>
       authService.confirmResume(resumeToken, idempotencyKey),
-    onSuccess: useSignInWith(),
   });
 
-export const useDeclineResumeMutation = () => useMutation({ mutationFn: authService.declineResume });
+export const useDeclineResumeMutation = () =>
+  useMutation({
+    mutationFn: ({ resumeToken, idempotencyKey }: Repeatable<{ resumeToken: string }>) =>
+      authService.declineResume(resumeToken, idempotencyKey),
+  });
 
 export const useAccountHintMutation = () => useMutation({ mutationFn: authService.requestAccountHint });
 
@@ -81,6 +79,7 @@ export const useUpdatePreferredLocaleMutation = ({ retry = 0 } = {}) =>
   useMutation({
     mutationFn: () => updatePreferredLocale(getActiveLocale()),
     scope: { id: 'preferred-locale' },
+    networkMode: 'online', // chosen without a connection, it is told later
     retry,
   });
 
@@ -97,12 +96,4 @@ interface ChallengeInput {
 export function useAccountRefresh() {
   const refresh = useRefresh(queryKeys.auth.me());
   return () => void refresh();
-}
-
-/** Some answers sign the person in, others name what must happen first. */
-function useSignInWith() {
-  const { signIn } = useAuth();
-  return async ({ user, session }: AuthResult) => {
-    if (user && session) await signIn(user, session);
-  };
 }

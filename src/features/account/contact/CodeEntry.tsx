@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isDeadChallengeError, isDeliveryError } from '@/core/api/error-message';
 import { router, withParams } from '@/core/links/links';
+import { useOnce } from '@/core/query/useOnce';
 import { useOnePress } from '@/core/query/useOnePress';
 import type { AuthResult } from '@/core/session/auth-service';
 import { useSession } from '@/core/session/useSession';
@@ -23,8 +24,7 @@ import { EmailFallbackTile } from './EmailFallbackTile';
 import { RESEND_SECONDS, ResendLine } from './ResendLine';
 import { TextLink } from '../TextLink';
 import { useCountdown } from './useCountdown';
-import { useNewestCode } from './useNewestCode';
-import { useSignInSubmit } from '../useSignInSubmit';
+import { useSigningIn } from '../useSigningIn';
 import { goBack } from '../navigation';
 
 /** A code that is on its way to somebody. */
@@ -75,15 +75,12 @@ export function CodeEntry({
   const resending = useResendChallengeMutation();
   const byEmail = useStartEmailFallbackMutation();
   const bySms = useStartChallengeMutation();
-  const verify = useSignInSubmit(verification.mutateAsync);
-  const submitNewest = useNewestCode<AuthResult>((code, handlers) =>
-    verify({ challengeId: sent.challengeId, code }, handlers),
-  );
-  const [resend, sendByEmail, sendBySms] = [useOnePress().press, useOnePress().press, useOnePress().press];
+  const verify = useOnce(verification.mutateAsync);
+  const checking = useSigningIn();
+  const [resend, sendByEmail, sendBySms] = [useOnePress(), useOnePress(), useOnePress()];
 
-  const submit = (code: string) => {
-    if (sent.challengeId) submitNewest(code, { onSuccess: onVerified });
-  };
+  const submit = (code: string) =>
+    checking.press(() => verify({ challengeId: sent.challengeId, code }), { onSuccess: onVerified });
 
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
@@ -92,14 +89,14 @@ export function CodeEntry({
       if (isDoubtful) setSmsDoubtful(true);
       restart(RESEND_SECONDS);
     };
-    resend(() => resending.mutateAsync(sent.challengeId), {
+    void resend.press(() => resending.mutateAsync(sent.challengeId), {
       onSuccess: () => waitAgain(true),
       onError: (error) => waitAgain(isDeliveryError(error)),
     });
   };
 
   const pressByEmail = () =>
-    sendByEmail(byEmail.mutateAsync, {
+    sendByEmail.press(byEmail.mutateAsync, {
       onSuccess: ({ challengeId }) =>
         onSent({
           challengeId,
@@ -110,7 +107,7 @@ export function CodeEntry({
     });
 
   const pressBySms = () =>
-    sendBySms(() => bySms.mutateAsync({ identifier, deliveryChannel: 'SMS' }), {
+    sendBySms.press(() => bySms.mutateAsync({ identifier, deliveryChannel: 'SMS' }), {
       onSuccess: ({ nextAction, challengeId }) => {
         if (nextAction === 'USE_EMAIL') onSent({ notice: 'otp.smsUnavailable' });
         else if (challengeId)
@@ -143,11 +140,12 @@ export function CodeEntry({
       typed={typed}
       onType={setTyped}
       onSubmit={submit}
-      verification={verification}
+      isChecking={checking.isPending}
+      isWrong={verification.isError}
       error={error}
       aboveButton={
         offersEmail && (
-          <EmailFallbackTile email={offersEmail} pending={byEmail.isPending} onPress={pressByEmail} />
+          <EmailFallbackTile email={offersEmail} pending={sendByEmail.isPending} onPress={pressByEmail} />
         )
       }
     >
@@ -159,14 +157,14 @@ export function CodeEntry({
         <ResendLine
           isDead={isDeadChallengeError(error)}
           secondsLeft={secondsLeft}
-          isSending={resending.isPending}
+          isSending={resend.isPending}
           onResend={pressResend}
           onNewCode={askForNewCode}
         />
         {isSignIn && isEmail(identifier) && isAtEmail && (
           <TextLink
-            label={t(bySms.isPending ? 'otp.switchingToSms' : 'otp.useSmsInstead')}
-            disabled={bySms.isPending}
+            label={t(sendBySms.isPending ? 'otp.switchingToSms' : 'otp.useSmsInstead')}
+            disabled={sendBySms.isPending}
             onPress={pressBySms}
           />
         )}

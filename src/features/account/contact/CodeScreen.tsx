@@ -6,6 +6,7 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface CodeScreenProps extends Omit<ComponentProps<typeof BlockScreen>, 'backLabel' | 'footer'> {
@@ -13,7 +14,8 @@ interface CodeScreenProps extends Omit<ComponentProps<typeof BlockScreen>, 'back
   onType: (digits: string) => void;
   /** Runs with the last digit, and when the button is pressed. */
   onSubmit: (code: string) => void;
-  verification: { isPending: boolean; isError: boolean };
+  isChecking: boolean;
+  isWrong: boolean;
   /** What went wrong last, with the code or with sending another. */
   error: unknown;
   aboveButton?: ReactNode;
@@ -27,7 +29,8 @@ export function CodeScreen({
   typed,
   onType,
   onSubmit,
-  verification,
+  isChecking,
+  isWrong,
   error,
   aboveButton,
   belowButton,
@@ -46,21 +49,23 @@ export function CodeScreen({
             tone={blockPillTone('lime')}
             label={t('otp.verify')}
             disabled={typed.length < CODE_LENGTH}
-            loading={verification.isPending}
+            loading={isChecking}
             onPress={() => onSubmit(typed)}
           />
           {belowButton}
         </>
       }
     >
-      <OtpInput
-        variant="filled"
-        value={typed}
-        onChange={onType}
-        onComplete={onSubmit}
-        error={verification.isError}
-        accessibilityLabel={t('otp.title')}
-      />
+      <WhileSending isPending={isChecking}>
+        <OtpInput
+          variant="filled"
+          value={typed}
+          onChange={onType}
+          onComplete={onSubmit}
+          error={isWrong}
+          accessibilityLabel={t('otp.title')}
+        />
+      </WhileSending>
       {!!error && <Banner tone="error" message={getApiErrorMessage(error, t)} />}
       {children}
     </BlockScreen>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { isDeadChallengeError } from '@/core/api/error-message';
+import { useOnce } from '@/core/query/useOnce';
 import { useOnePress } from '@/core/query/useOnePress';
-import { useOldSubmit } from '@/core/query/useOldSubmit';
 import type { AuthChallenge } from '@/core/session/records';
 import { useResendChallengeMutation, useVerifyPhoneMutation } from '@/data/account/queries';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -11,7 +11,6 @@ import { CodeScreen } from './CodeScreen';
 import { RESEND_SECONDS, ResendLine } from './ResendLine';
 import { TextLink } from '../TextLink';
 import { useCountdown } from './useCountdown';
-import { useNewestCode } from './useNewestCode';
 import { leaveSetting } from '../navigation';
 
 interface PhoneCodeEntryProps {
@@ -27,16 +26,18 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
   const { secondsLeft, restart } = useCountdown(resendAfter);
   const verification = useVerifyPhoneMutation();
   const resending = useResendChallengeMutation();
-  const verify = useOldSubmit(verification.mutateAsync);
-  const { press: resend } = useOnePress();
+  const verify = useOnce(verification.mutateAsync);
+  const [checking, resend] = [useOnePress(), useOnePress()];
 
-  const submitNewest = useNewestCode<unknown>((code, handlers) => verify({ challengeId, code }, handlers));
   const submit = (code: string) =>
-    submitNewest(code, { onSuccess: leaveSetting, onError: () => setTyped('') });
+    checking.press(() => verify({ challengeId, code }), {
+      onSuccess: leaveSetting,
+      onError: () => setTyped(''),
+    });
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
     const waitAgain = () => restart(RESEND_SECONDS);
-    resend(() => resending.mutateAsync(challengeId), { onSuccess: waitAgain, onError: waitAgain });
+    void resend.press(() => resending.mutateAsync(challengeId), { onSuccess: waitAgain, onError: waitAgain });
   };
 
   const error = verification.error ?? resending.error;
@@ -50,14 +51,15 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
       typed={typed}
       onType={setTyped}
       onSubmit={submit}
-      verification={verification}
+      isChecking={checking.isPending}
+      isWrong={verification.isError}
       error={error}
       belowButton={<TextLink label={t('settings.verifyPhone.notNow')} onPress={leaveSetting} />}
     >
       <ResendLine
         isDead={isDeadChallengeError(error)}
         secondsLeft={secondsLeft}
-        isSending={resending.isPending}
+        isSending={resend.isPending}
         onResend={pressResend}
         onNewCode={onStartAgain}
       />

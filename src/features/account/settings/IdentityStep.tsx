@@ -20,7 +20,7 @@ interface IdentityStepProps {
 export function IdentityStep({ phone, onSent }: IdentityStepProps) {
   const t = useTranslate();
   const stepUp = useMutation({ mutationFn: startStepUp });
-  const { press } = useOnePress();
+  const { press, isPending } = useOnePress();
   return (
     <>
       <View style={styles.row}>
@@ -29,7 +29,7 @@ export function IdentityStep({ phone, onSent }: IdentityStepProps) {
       </View>
       <Button
         label={t('settings.addEmail.sendCode')}
-        loading={stepUp.isPending}
+        loading={isPending}
         onPress={() => press(stepUp.mutateAsync, { onSuccess: onSent })}
       />
       {stepUp.error && <Banner tone="error" message={getApiErrorMessage(stepUp.error, t)} />}

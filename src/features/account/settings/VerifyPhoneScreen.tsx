@@ -51,7 +51,7 @@ interface PhoneCodeRequestProps {
 function PhoneCodeRequest({ phone, onSent }: PhoneCodeRequestProps) {
   const t = useTranslate();
   const verification = useStartPhoneVerificationMutation();
-  const { press } = useOnePress();
+  const { press, isPending } = useOnePress();
   return (
     <BlockScreen
       tone="lime"
@@ -65,7 +65,7 @@ function PhoneCodeRequest({ phone, onSent }: PhoneCodeRequestProps) {
           <PillButton
             tone={blockPillTone('lime')}
             label={t('settings.verifyPhone.send')}
-            loading={verification.isPending}
+            loading={isPending}
             onPress={() => press(verification.mutateAsync, { onSuccess: onSent })}
           />
           <TextLink label={t('settings.verifyPhone.notNow')} onPress={leaveSetting} />

@@ -10,6 +10,7 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
+import { WhileSending } from '@/design/WhileSending';
 import type { PlainKey, Translate } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
@@ -36,8 +37,9 @@ function ContactForm() {
   const change = useChangeOnboardingContactMutation();
   const entry = useContactEntry(change, useTextParam('channel') === 'email' ? 'email' : 'phone');
   const { update } = useSignupDraft();
-  const { press } = useOnePress();
+  const { press, isPending: isChanging } = useOnePress(t('auth.changeContact.title'));
   const code = useSendOnboardingCode();
+  const isPending = isChanging || code.isPending;
   useJourneyStep('verify');
 
   const submit = () => {
@@ -69,12 +71,14 @@ function ContactForm() {
         <PillButton
           tone={blockPillTone('primary')}
           label={t('auth.changeContact.submit')}
-          loading={change.isPending || code.isPending}
+          loading={isPending}
           onPress={submit}
         />
       }
     >
-      <ContactField {...entry.field} autoFocus textKeys={CONTACT_TEXT_KEYS} />
+      <WhileSending isPending={isPending}>
+        <ContactField {...entry.field} autoFocus textKeys={CONTACT_TEXT_KEYS} />
+      </WhileSending>
       {isTaken ? (
         <ActionBanner
           message={changeErrorText(error, t)}

@@ -36,7 +36,7 @@ function FinalVerification() {
   const { user, shell } = useSession();
   const code = useSendOnboardingCode();
   const fallback = useStartEmailFallbackMutation();
-  const { press } = useOnePress();
+  const { press, isPending } = useOnePress();
   const otherStep = useOtherStep('/(auth)/final-verification');
   useJourneyStep('verify');
   // Who is on the way somewhere may have more to do there, but nothing here once the contact is proved.
@@ -74,11 +74,7 @@ function FinalVerification() {
       footer={
         <>
           {email && (
-            <EmailFallbackTile
-              email={email}
-              pending={fallback.isPending}
-              onPress={() => sendByEmail(email)}
-            />
+            <EmailFallbackTile email={email} pending={isPending} onPress={() => sendByEmail(email)} />
           )}
           <PillButton
             tone={blockPillTone('primary')}

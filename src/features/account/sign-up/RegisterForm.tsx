@@ -4,13 +4,13 @@ import { getApiErrorMessage, getApiFieldError, getExistingAccountField } from '@
 import { trackValidationFailed } from '@/core/journey/events';
 import { router, withParams } from '@/core/links/links';
 import type { AuthResult } from '@/core/session/auth-service';
-import { useRegisterMutation } from '@/data/account/queries';
 import { updateJobMatchEmailPreference } from '@/data/account/service';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { Input } from '@/design/Input';
 import { PillButton } from '@/design/PillButton';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ActionBanner } from './ActionBanner';
@@ -22,8 +22,8 @@ import { formatInternational, isValidPhone, requiresEmailForPhone } from '../con
 import { refusesEmails, useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
+import { useRegistration } from './useRegistration';
 import { goBack, leaveSignUp } from '../navigation';
-import { useSignInSubmit } from '../useSignInSubmit';
 
 interface RegisterFormProps {
   /** The contact has an account already, and its owner wants to go on with that. */
@@ -37,9 +37,9 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const [phone, setPhone] = useState(draft.phone);
   const [email, setEmail] = useState(draft.email);
   const [isChecked, setChecked] = useState(false);
+  const { register, isPending, error, forgetError } = useRegistration(goOnWith);
   const [isEmailRefused, setEmailRefused] = useState(false);
-  const registration = useRegisterMutation();
-  const register = useSignInSubmit(registration.mutateAsync);
+  if (!isEmailRefused && getApiFieldError(error, 'email')) setEmailRefused(true); // it stays to be mended
 
   const isNamed = name.trim().length > 1;
   const isPhone = isValidPhone(phone);
@@ -61,20 +61,16 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
     const { goal } = draft;
     if (!goal) return router.replace('/(auth)/account-type');
 
-    const input = {
+    register({
       name: given.name,
       phone_number: phone,
       goal,
       ...(ownEmail && { email: ownEmail }),
-      ...(isForeign && { verificationChannel: 'EMAIL' as const }),
-    };
-    register(input, {
-      onSuccess: goOnWith,
-      onError: (error) => setEmailRefused(!!getApiFieldError(error, 'email')),
+      ...(isForeign && { verificationChannel: 'EMAIL' }),
     });
   };
 
-  const goOnWith = ({ provisionalSession, challengeId }: AuthResult) => {
+  function goOnWith({ provisionalSession, challengeId }: AuthResult) {
     if (provisionalSession) {
       // The last code may be days away, and the draft gone by then.
       if (refusesEmails(draft)) updateJobMatchEmailPreference(false).catch(() => undefined);
@@ -83,15 +79,14 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
       const identifier = isForeign ? ownEmail : phone;
       router.push(withParams('/(auth)/otp', { challengeId, identifier, mode: 'register' }));
     }
-  };
+  }
 
   /** What the server objected to no longer stands once it is mended. */
   const edit = (set: (text: string) => void) => (text: string) => {
     set(text);
-    if (registration.isError) registration.reset();
+    forgetError();
   };
 
-  const { error } = registration;
   const [nameError, phoneError, emailError] = ['name', 'phone_number', 'email'].map((field) =>
     getApiFieldError(error, field, t),
   );
@@ -109,40 +104,44 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
           <PillButton
             tone={blockPillTone('primary')}
             label={t('phone.createAccount')}
-            loading={registration.isPending}
+            loading={isPending}
             onPress={submit}
           />
           <TermsLine />
         </>
       }
     >
-      <Input
-        variant="filled"
-        label={t('phone.nameLabel')}
-        placeholder={t('phone.namePlaceholder')}
-        value={name}
-        onChangeText={edit(setName)}
-        autoComplete="name"
-        autoCapitalize="words"
-        error={isChecked && !isNamed ? t('phone.nameRequired') : nameError}
-      />
-      <CheckedPhoneField
-        value={phone}
-        onChangeText={edit(setPhone)}
-        isChecked={isChecked}
-        hint={
-          isPhone && !isForeign ? t('phone.confirmNumber', { number: formatInternational(phone) }) : undefined
-        }
-        error={phoneError}
-      />
-      {asksEmail && (
-        <EmailField
-          value={email}
-          onChangeText={edit(setEmail)}
-          hint={isForeign ? t('phone.emailHint') : undefined}
-          error={isChecked && !isEmail(email) ? t('email.invalid') : emailError}
+      <WhileSending isPending={isPending}>
+        <Input
+          variant="filled"
+          label={t('phone.nameLabel')}
+          placeholder={t('phone.namePlaceholder')}
+          value={name}
+          onChangeText={edit(setName)}
+          autoComplete="name"
+          autoCapitalize="words"
+          error={isChecked && !isNamed ? t('phone.nameRequired') : nameError}
         />
-      )}
+        <CheckedPhoneField
+          value={phone}
+          onChangeText={edit(setPhone)}
+          isChecked={isChecked}
+          hint={
+            isPhone && !isForeign
+              ? t('phone.confirmNumber', { number: formatInternational(phone) })
+              : undefined
+          }
+          error={phoneError}
+        />
+        {asksEmail && (
+          <EmailField
+            value={email}
+            onChangeText={edit(setEmail)}
+            hint={isForeign ? t('phone.emailHint') : undefined}
+            error={isChecked && !isEmail(email) ? t('email.invalid') : emailError}
+          />
+        )}
+      </WhileSending>
       <Banner tone="lime" icon="lock-keyhole-minimalistic-bold" message={t('phone.privacy')} />
       {existing && (
         <ActionBanner
@@ -151,7 +150,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
           onPress={() => onSignIn(existing, { phone, email })}
         />
       )}
-      {error && !existing && !nameError && !phoneError && !emailError && (
+      {!!error && !existing && !nameError && !phoneError && !emailError && (
         <Banner tone="error" message={getApiErrorMessage(error, t)} />
       )}
     </BlockScreen>

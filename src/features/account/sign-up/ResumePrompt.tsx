@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { getApiErrorMessage, isDeadChallengeError } from '@/core/api/error-message';
 import { finishWizard } from '@/core/links/links';
+import { useOnce } from '@/core/query/useOnce';
+import { useOnePress } from '@/core/query/useOnePress';
 import type { AuthResult } from '@/core/session/auth-service';
 import type { SignupGoal } from '@/core/session/records';
 import { useConfirmResumeMutation, useDeclineResumeMutation } from '@/data/account/queries';
-import type { Repeatable } from '@/data/writes';
 import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
@@ -15,7 +16,7 @@ import { useLocale, useTranslate } from '@/i18n/LocaleProvider';
 
 import { TextLink } from '../TextLink';
 import { goBack, openWebPage } from '../navigation';
-import { useSignInSubmit } from '../useSignInSubmit';
+import { useSigningIn } from '../useSigningIn';
 
 /** A sign-up that was begun with this contact and never finished. */
 export interface ResumeOffer {
@@ -35,14 +36,10 @@ export function ResumePrompt({ offer: { resumeToken, startedAt, goal }, onConfir
   const [isDeclined, setDeclined] = useState(false);
   const confirmation = useConfirmResumeMutation();
   const refusal = useDeclineResumeMutation();
-  const submit = useSignInSubmit(
-    ({ isMine, idempotencyKey }: Repeatable<{ isMine: boolean }>): Promise<AuthResult | null> =>
-      isMine
-        ? confirmation.mutateAsync({ resumeToken, idempotencyKey })
-        : refusal.mutateAsync(resumeToken).then(() => null),
-  );
-  const answer = (isMine: boolean) =>
-    submit({ isMine }, { onSuccess: (reply) => (reply ? onConfirmed(reply) : setDeclined(true)) });
+  const [confirm, decline] = [useOnce(confirmation.mutateAsync), useOnce(refusal.mutateAsync)];
+  const [yes, no] = [useSigningIn(), useOnePress()];
+  const goOn = () => yes.press(() => confirm({ resumeToken }), { onSuccess: onConfirmed });
+  const stop = () => no.press(() => decline({ resumeToken }), { onSuccess: () => setDeclined(true) });
 
   if (isDeclined) return <ResumeDeclined />;
   const begun = readMoment(startedAt);
@@ -63,15 +60,11 @@ export function ResumePrompt({ offer: { resumeToken, startedAt, goal }, onConfir
           <PillButton
             tone={blockPillTone('lime')}
             label={t('otp.resume.mine')}
-            loading={confirmation.isPending}
-            disabled={refusal.isPending}
-            onPress={() => answer(true)}
+            loading={yes.isPending}
+            disabled={no.isPending}
+            onPress={goOn}
           />
-          <TextLink
-            label={t('otp.resume.notMine')}
-            disabled={confirmation.isPending || refusal.isPending}
-            onPress={() => answer(false)}
-          />
+          <TextLink label={t('otp.resume.notMine')} disabled={yes.isPending || no.isPending} onPress={stop} />
         </>
       }
     >

@@ -7,6 +7,7 @@ import { Banner } from '@/design/Banner';
 import { BlockScreen } from '@/design/BlockScreen';
 import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ActionBanner } from './ActionBanner';
@@ -71,16 +72,18 @@ export function SignInForm({ signIn, contact }: SignInFormProps) {
         </>
       }
     >
-      <ContactField
-        method={method}
-        onChoose={signIn.choose}
-        phone={phone}
-        onPhone={edit(setPhone)}
-        email={email}
-        onEmail={edit(setEmail)}
-        isChecked={isChecked}
-        autoFocus
-      />
+      <WhileSending isPending={signIn.isPending}>
+        <ContactField
+          method={method}
+          onChoose={signIn.choose}
+          phone={phone}
+          onPhone={edit(setPhone)}
+          email={email}
+          onEmail={edit(setEmail)}
+          isChecked={isChecked}
+          autoFocus
+        />
+      </WhileSending>
       {notice && <Banner message={t(notice)} />}
       {emailAccount && (
         <ActionBanner

@@ -13,6 +13,7 @@ import { blockPillTone } from '@/design/block-tones';
 import { PillButton } from '@/design/PillButton';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { ContactField } from '../contact/ContactField';
@@ -36,7 +37,7 @@ function AccountSearch() {
   const hint = useAccountHintMutation();
   const entry = useContactEntry(hint, isEmail(identifier) ? 'email' : 'phone', identifier);
   const [told, setTold] = useState<string>(); // the contact that has its message
-  const { press } = useOnePress();
+  const { press, isPending } = useOnePress();
 
   const startAgain = () => {
     setTold(undefined);
@@ -73,7 +74,7 @@ function AccountSearch() {
           <PillButton
             tone={blockPillTone('ink')}
             label={t('auth.signInHelp.submit')}
-            loading={hint.isPending}
+            loading={isPending}
             onPress={send}
           />
         )
@@ -92,7 +93,9 @@ function AccountSearch() {
         </>
       ) : (
         <>
-          <ContactField {...entry.field} />
+          <WhileSending isPending={isPending}>
+            <ContactField {...entry.field} />
+          </WhileSending>
           {hint.error && !isToldToday(hint.error) && (
             <Banner tone="error" message={getApiErrorMessage(hint.error, t)} />
           )}

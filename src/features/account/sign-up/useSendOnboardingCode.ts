@@ -17,7 +17,7 @@ interface SendOptions {
 export function useSendOnboardingCode() {
   const queryClient = useQueryClient();
   const verification = useStartOnboardingVerificationMutation();
-  const { press } = useOnePress();
+  const { press, isPending } = useOnePress();
 
   const send = ({ next, navigation = 'replace' }: SendOptions = {}) =>
     press(verification.mutateAsync, {
@@ -34,7 +34,7 @@ export function useSendOnboardingCode() {
       },
     });
 
-  return { send, isPending: verification.isPending, error: verification.error as ApiError | null };
+  return { send, isPending, error: verification.error as ApiError | null };
 }
 
 function destinationOf({ verificationChannel }: AuthChallenge, user?: User) {

@@ -8,6 +8,7 @@ import type { PlainKey } from '@/i18n/keys';
 
 import type { ContactMethod } from '../contact/ContactField';
 import { normaliseIdentifier } from '../contact/phone-rules';
+import { beginSignIn } from '../useSigningIn';
 
 interface SignInState {
   method: ContactMethod;
@@ -29,11 +30,11 @@ interface CodeRequest {
 export function useSignIn() {
   const [state, setState] = useState<SignInState>({ method: 'phone' });
   const challenge = useStartChallengeMutation();
-  const { press: start } = useOnePress();
-  const { press: startByEmail } = useOnePress(); // may follow at once on the answer to the first
+  const [first, byEmail] = [useOnePress(), useOnePress()]; // the second may follow at once on the answer to the first
 
-  const request = ({ identifier, deliveryChannel, display }: CodeRequest, press = start) =>
-    press(() => challenge.mutateAsync({ identifier, deliveryChannel }), {
+  const request = ({ identifier, deliveryChannel, display }: CodeRequest, { press } = first) => {
+    beginSignIn();
+    void press(() => challenge.mutateAsync({ identifier, deliveryChannel }), {
       onSuccess: ({ challengeId, nextAction, maskedEmail }: AuthChallenge) => {
         if (nextAction === 'USE_EMAIL') {
           setState(
@@ -46,6 +47,7 @@ export function useSignIn() {
         }
       },
     });
+  };
 
   const send = (method: ContactMethod, contact: string) =>
     request({
@@ -59,7 +61,7 @@ export function useSignIn() {
 
   return {
     ...state,
-    isPending: challenge.isPending,
+    isPending: first.isPending || byEmail.isPending,
     error: challenge.error,
     choose: (method: ContactMethod) => {
       setState({ method });
@@ -75,7 +77,7 @@ export function useSignIn() {
     sendToEmail: () => {
       if (!state.emailAccount) return;
       const { identifier, maskedEmail } = state.emailAccount;
-      request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail }, startByEmail);
+      request({ identifier, deliveryChannel: 'EMAIL', display: maskedEmail }, byEmail);
     },
     /** For a contact that turned out to have an account while somebody signed up with it. */
     resume: (method: ContactMethod, contact: string) => {
