@@ -25,7 +25,7 @@ interface JobDetailViewProps {
   detail: Job;
   /** How well the job suits the person: null when it isn't scored, absent for guests, who hear nothing of it. */
   score?: number | null;
-  /** The names of the skills that the person has. */
+  /** The names of the skills that the person has; absent while nobody knows. */
   ownedSkills?: readonly string[];
   onBack: () => void;
   /** Without it the card of the employer only shows. */
@@ -42,7 +42,7 @@ interface JobDetailViewProps {
 export function JobDetailView({
   detail,
   score,
-  ownedSkills = [],
+  ownedSkills,
   onBack,
   onCompanyPress,
   headerActions,
@@ -53,7 +53,7 @@ export function JobDetailView({
   const { company, skills, screeningQuestions, userScreeningStatus: screening } = detail;
   const employer = jobCompanyName(detail, t);
   const required = skills.map(({ name }) => name);
-  const { matched } = partitionSkills(required, ownedSkills);
+  const { matched } = partitionSkills(required, ownedSkills ?? []);
   const share = () => shareText(t('jobs.detail.shareMessage', { title: detail.title, company: employer }));
   return (
     <View style={styles.page}>
@@ -83,7 +83,10 @@ export function JobDetailView({
         <Identity job={detail} employer={employer} />
         <Pay job={detail} />
         {score !== undefined && (
-          <MatchBanner score={score} detail={skillsCaption(matched.length, required.length, t)} />
+          <MatchBanner
+            score={score}
+            detail={ownedSkills && skillsCaption(matched.length, required.length, t)}
+          />
         )}
         {screening?.isDisqualified && (
           <designV1.Banner
@@ -98,7 +101,11 @@ export function JobDetailView({
         {detail.qualifications && (
           <Section title={t('jobs.detail.qualifications')} text={detail.qualifications} />
         )}
-        <RequiredSkills required={required} owned={ownedSkills} showCaption={score === null} />
+        <RequiredSkills
+          required={required}
+          owned={ownedSkills}
+          showCaption={score === null && !!ownedSkills}
+        />
         <CompanyCard
           name={employer}
           logo={company?.logo}
