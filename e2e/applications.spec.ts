@@ -26,9 +26,11 @@ test('wrong answers close a job for good, and the form and the job say so', asyn
   await button(claudine, 'Review & submit').click();
   await button(claudine, 'Go back').click();
   await button(claudine, 'Review & submit').click();
+  await desk.fault({ match: 'POST applications', action: 'swallow' }); // they count, though no answer comes
   await button(claudine, 'Submit answers').click();
 
   await expect(claudine.getByText('You scored 0% on this employer').last()).toBeVisible();
+  await expect(claudine.getByText('That wasn’t saved')).toBeHidden();
   await expect(claudine.getByRole('radio', { name: 'Not yet' })).toBeChecked();
   await button(claudine, 'Back to job').click();
   await expect(button(claudine, 'Not available')).toBeDisabled();
