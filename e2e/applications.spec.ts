@@ -67,6 +67,9 @@ test('an application arrives once, whatever happens on its way, and is then foll
 
   await expect(yves.getByText('Application sent!')).toBeVisible();
   await expect(yves.getByText('Isoko Digital has your application for Mobile app developer.')).toBeVisible();
+  await yves.goBack();
+  await expect(button(yves, 'Apply now')).toBeVisible(); // the job, not its form
+  await yves.goForward();
   await button(yves, 'Track my application').click();
   await expect(yves.getByText('1 active')).toBeVisible();
   await expect(button(yves, 'Mobile app developer. In review')).toBeVisible();
@@ -96,6 +99,10 @@ test('what the employer does shows on the open screens, from the interview to th
   await expect(alert(claudine)).toContainText('Couldn’t add it'); // a browser has none
   await alert(claudine).getByText('OK').click();
 
+  await desk.fault({ match: 'PUT interviews/accept/{id}', action: 'fail', status: 409, times: 1 });
+  await button(claudine, 'Confirm attendance').click();
+  await expect(alert(claudine)).toContainText('Couldn’t confirm');
+  await alert(claudine).getByText('OK').click();
   await desk.fault({ match: 'PUT interviews/accept/{id}', action: 'swallow' });
   await button(claudine, 'Confirm attendance').click();
   await expect(button(claudine, 'Attendance confirmed')).toBeDisabled();

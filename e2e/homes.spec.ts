@@ -48,10 +48,16 @@ test('the worker answers requests from the list, and the employer’s home follo
 
 test('a worker who takes no bookings for a while is told so, and how to take them again', async ({
   phoneOf,
+  desk,
 }) => {
   const jean = await phoneOf('jean');
   const pause = jean.getByRole('switch');
   await expect(pause).toHaveText(/Available for work.*Clients can book you now/s);
+
+  await desk.fault({ match: 'PUT informal-workers/{id}', action: 'fail', status: 409, times: 1 });
+  await pause.click();
+  await jean.getByRole('alertdialog').getByText('OK').click();
+  await expect(pause).toBeChecked();
   await pause.click();
   await expect(pause).toHaveText(/Not available.*Turn on to receive requests/s);
   await expect(pause).not.toBeChecked();

@@ -42,6 +42,13 @@ test('a service whose answer is lost is there once, also when it was corrected i
     { title: 'Alterations', price: 6000, tags: ['Zips', 'Hems'] },
   ]);
 
+  await page.getByRole('button', { name: /Alterations/ }).click();
+  await button(page, 'Delete').click();
+  await page.getByRole('alertdialog', { name: 'Delete service?' }).getByText('Cancel').click();
+  await button(page, 'Save service').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await servicesOf(page)).toHaveLength(1);
+
   await button(page, 'Continue').click();
   await button(page, 'Continue').filter({ visible: true }).click();
   await expect(page.getByText('Choose at least one service district.')).toBeVisible();

@@ -28,6 +28,7 @@ async function writeJob(page: Page) {
   await press(page, 'Continue');
   await choose(page, 'District', 'Gasabo');
   await choose(page, 'Estimated duration', '2–3 days');
+  await press(page, 'Increase');
   await press(page, 'Continue');
   await expect(button(page, 'Post job')).toBeVisible();
 }
@@ -55,7 +56,7 @@ test('a job whose answer is lost is posted once, and its open page follows the v
   await expect(shown(patrick, 'Job sent for review')).toBeVisible();
   const [job, ...others] = await jobsOf(patrick);
   expect(others).toEqual([]);
-  expect(job).toMatchObject({ title: TITLE, budget: 150_000, toolsProvided: ['Paint'] });
+  expect(job).toMatchObject({ title: TITLE, budget: 150_000, teamSizeNeeded: 2, toolsProvided: ['Paint'] });
 
   await press(patrick, 'See my jobs');
   await patrick.getByRole('tab', { name: 'Home' }).click();
