@@ -36,13 +36,17 @@ test('a job seeker says when matches may come, and sees what could not be saved'
   await claudine.getByPlaceholder('Quiet hours end').fill('6:3');
   await claudine.getByRole('radio', { name: '06:30' }).click();
   await expect(claudine.getByRole('dialog')).toHaveCount(0); // while it slides away it still takes the presses
+  await claudine.getByRole('button', { name: '22:00' }).click();
+  await claudine.getByPlaceholder('Quiet hours start').fill('21:3');
+  await claudine.getByRole('radio', { name: '21:30' }).click();
+  await expect(claudine.getByRole('dialog')).toHaveCount(0);
 
   await desk.fault({ match: 'PUT notifications/preferences', action: 'drop' });
   await quietHours.click();
   await expect(claudine.getByText('We couldn’t reach Norvelith')).toBeVisible();
   await claudine.reload();
   await expect(claudine.getByRole('tab', { name: 'Weekly' })).toHaveAttribute('aria-selected', 'true');
-  await expect(claudine.getByRole('button', { name: '22:00' })).toBeVisible();
+  await expect(claudine.getByRole('button', { name: '21:30' })).toBeVisible();
   await expect(claudine.getByRole('button', { name: '06:30' })).toBeVisible();
 });
 
@@ -63,19 +67,26 @@ const screensOf = {
 };
 
 for (const account of ['alice', 'jean', 'claudine'] as const) {
-  test(`each kind of notification that ${account} gets opens its screen`, async ({ phoneOf }) => {
+  test(`each kind of notification that ${account} gets opens its screen, and is read`, async ({
+    phoneOf,
+  }) => {
     const phone = await phoneOf(account, { path: '/settings' });
     const reply = phone.waitForResponse(/notifications\?/);
     await phone.goto('/notifications');
     const { data } = (await (await reply).json()) as { data: Notification[] };
     for (const [type, screen] of Object.entries(screensOf[account])) {
-      const { title, message, target } = data.find((notification) => notification.target?.type === type)!;
+      const { title, message, target, isRead } = data.find(
+        (notification) => notification.target?.type === type,
+      )!;
       const path = screen.endsWith('/') ? `${screen}${target!.id}` : screen;
+      const isMarked = isRead || phone.waitForResponse(/mark-as-read/);
       await phone
         .getByRole('button', { name: `${title}. ${message}` })
         .first()
         .click();
       await expect(phone).toHaveURL(path);
+      if (type === 'MESSAGE_THREAD') await expect(phone.getByRole('heading', { name: title })).toBeVisible();
+      await isMarked;
       await phone.goto('/notifications');
     }
   });

@@ -1,14 +1,17 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act } from '@testing-library/react-native';
+import { QueryClient, QueryClientProvider, QueryObserver } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { setTimeout as wait } from 'node:timers/promises';
+import { AppState } from 'react-native';
 
+import { queryKeys } from '@/core/query/query-keys';
 import { notificationsService } from '@/data/notifications/service';
 import { getItem } from '@/platform/secure-store';
 import { user } from '../../../test/records';
 
 import { clearDeviceState, deregisterThisDevice, registerThisDevice, setOpenThread } from './push-device';
+import { PushPermissionBanner } from './PushPermissionBanner';
 import { PushProvider } from './PushProvider';
 
 const mockListeners: Record<string, (event: any) => void> = {};
@@ -16,12 +19,19 @@ const mockListen = (event: string) => (listener: (event: any) => void) => {
   mockListeners[event] = listener;
   return { remove: () => delete mockListeners[event] };
 };
+/** Without a channel Android shows nothing, not even the question for permission. */
+const mockSteps: string[] = [];
+const mockStep = (step: string, answer: unknown) => async () => {
+  mockSteps.push(step);
+  return answer;
+};
 const mockLibrary = {
   DEFAULT_ACTION_IDENTIFIER: 'open',
   AndroidImportance: { HIGH: 6 },
-  getPermissionsAsync: async () => ({ granted: true }),
-  setNotificationChannelAsync: async () => null,
-  getDevicePushTokenAsync: async () => ({ data: 'first' }),
+  getPermissionsAsync: jest.fn(async (): Promise<object> => ({ granted: true })),
+  requestPermissionsAsync: mockStep('ask', { granted: true }),
+  setNotificationChannelAsync: mockStep('channel', null),
+  getDevicePushTokenAsync: mockStep('register', { data: 'first' }),
   getExpoPushTokenAsync: async ({ devicePushToken }: any) => ({ data: `relay-${devicePushToken.data}` }),
   setBadgeCountAsync: jest.fn(async () => true),
   dismissAllNotificationsAsync: async () => undefined,
@@ -57,14 +67,17 @@ const tokens = () => registerDevice.mock.calls.map(([{ token }]) => token);
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockSteps.length = 0;
   registerDevice.mockResolvedValue({ id: 'device-1' });
   jest.spyOn(notificationsService, 'unreadCount').mockResolvedValue(3);
 });
 
 const Nothing = () => null;
-async function start(session: Partial<typeof alice>, initialUrl = '/bookings') {
+const settled = async () => {
+  for (let step = 0; step < 4; step++) await act(() => wait(5)); // the library, the permission, what they allow
+};
+async function start(session: Partial<typeof alice>, initialUrl = '/bookings', client = new QueryClient()) {
   mockSession = session;
-  const client = new QueryClient();
   const Layout = () => (
     <QueryClientProvider client={client}>
       <PushProvider>
@@ -74,10 +87,14 @@ async function start(session: Partial<typeof alice>, initialUrl = '/bookings') {
   );
   const pages = ['(auth)/welcome', 'bookings/index', 'bookings/[id]', 'notifications'];
   const { getPathname } = renderRouter(
-    { _layout: Layout, ...Object.fromEntries(pages.map((page) => [page, Nothing])) },
+    {
+      _layout: Layout,
+      ...Object.fromEntries(pages.map((page) => [page, Nothing])),
+      home: () => <PushPermissionBanner />,
+    },
     { initialUrl },
   );
-  for (let step = 0; step < 4; step++) await act(() => wait(5)); // the library, the permission, what they allow
+  await settled();
   return getPathname;
 }
 
@@ -90,6 +107,42 @@ test('a phone gets the pushes of a verified person, also under its next token', 
   await act(async () => ['first', 'second', 'second'].forEach((data) => mockListeners.token!({ data })));
   expect(tokens()).toEqual(['relay-first', 'relay-second']);
   expect(mockLibrary.setBadgeCountAsync).toHaveBeenLastCalledWith(3);
+});
+
+test('somebody is asked once for their pushes, and heard again after a visit to the phone’s settings', async () => {
+  const answers = (answer: object) => mockLibrary.getPermissionsAsync.mockResolvedValue(answer);
+  const wake = jest.spyOn(AppState, 'addEventListener');
+  answers({ granted: false, status: 'undetermined', canAskAgain: true });
+  await start(alice, '/home');
+  fireEvent.press(screen.getByText('Turn on'));
+  await settled();
+  expect(mockSteps).toEqual(['channel', 'ask', 'channel', 'register']);
+
+  answers({ granted: false, status: 'denied', canAskAgain: false });
+  await start(alice, '/home');
+  screen.getByText('Settings');
+  answers({ granted: true });
+  act(() => wake.mock.calls.forEach(([, listener]) => listener('active')));
+  await settled();
+  expect(screen.queryByText('Settings')).toBeNull();
+  expect(tokens()).toHaveLength(2);
+});
+
+test.each([
+  ['BOOKING', 'the booking', queryKeys.informalBookings.detail(42)],
+  ['BOOKING', 'the worker’s own rating', queryKeys.worker.myProfile()],
+  ['LOCAL_JOB', 'the booking that a proposal has become', queryKeys.informalBookings.mine()],
+])('a push about a %s that arrives while the app is open refreshes %s', async (type, _what, queryKey) => {
+  const client = new QueryClient();
+  const load = jest.fn(async () => 'record');
+  const close = new QueryObserver(client, { queryKey, queryFn: load, staleTime: Infinity }).subscribe(
+    Nothing,
+  );
+  await start(alice, '/bookings', client);
+  const data = { schemaVersion: 1, target: { type, id: 42 } };
+  await act(async () => mockListeners.arrival!({ request: { content: { data } } }));
+  expect(load).toHaveBeenCalledTimes(2);
+  close();
 });
 
 test('a sign-out ends the pushes, even of a registration that was still under way', async () => {
