@@ -151,6 +151,7 @@ test('nobody is held by an account that is unfinished, blocked or signed out els
   const diane = await phoneOf('diane', { path: '/settings/work-mode' });
   await expect(diane.getByText('Local work')).toBeVisible();
   const { id: userId } = await held(diane, 'users/me');
+  await desk.post('sockets', { userId, cut: true }); // else the end of the connection tells it before the press
   await desk.post('sessions', { userId, action: 'revoke' });
   const anything = diane.getByRole('button', { name: 'Switch to this' }).click({ timeout: 3000 });
   await anything.catch(() => undefined); // some other call may have been told before

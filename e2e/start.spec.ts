@@ -20,7 +20,7 @@ test('a stored session opens the shell of its person, and a sign-out leads every
   phoneOf,
 }) => {
   const page = await phoneOf('alice', { path: '/settings' });
-  await desk.fault({ match: 'POST auth/logout', action: 'delay', ms: 2000 });
+  await desk.fault({ match: '*', action: 'delay', ms: 2000 });
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();

@@ -12,16 +12,19 @@ import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 interface BookingBarProps {
   bookingId: number;
+  contactId: number;
   /** Shown until the booking is there. */
   label?: string;
 }
 
 /** What the two people in a conversation have agreed on. */
-export function BookingBar({ bookingId, label }: BookingBarProps) {
+export function BookingBar({ bookingId, contactId, label }: BookingBarProps) {
   const t = useTranslate();
   const format = useFormat();
   const open = useOpenOrReturn();
   const { data: booking } = useInformalBookingQuery(bookingId);
+  // A link can name any booking.
+  if (booking && ![booking.employerId, booking.worker.userId].includes(contactId)) return null;
   const title = booking
     ? `${booking.serviceLabel} · ${format.formatWhen(booking.startDate)}`
     : label || t('activity.card.booking');

@@ -59,7 +59,7 @@ export function ChatScreen() {
     >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ChatHeader contactId={contactId} name={name ?? t('messages.fallbackName')} photo={photo} />
-        {bookingId && <BookingBar bookingId={bookingId} label={bookingLabel} />}
+        {bookingId && <BookingBar bookingId={bookingId} contactId={contactId} label={bookingLabel} />}
         <View style={styles.thread}>{messages()}</View>
         {isSomebody && (
           <Writing key={contactId} contactId={contactId} bookingId={bookingId} onWritten={loadTheRest} />
