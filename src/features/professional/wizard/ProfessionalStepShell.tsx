@@ -1,12 +1,16 @@
 import { useState, type ReactNode } from 'react';
 
 import { goBackOr, router, type AppPath } from '@/core/links/links';
+import { useTakenBackFirst } from '@/core/query/useSending';
 import type { BlockTone } from '@/design/block-tones';
 import { BlockBadge } from '@/design/BlockBadge';
 import { BlockScreen } from '@/design/BlockScreen';
 import type { IconName } from '@/design/Icon';
 import { colors } from '@/design/tokens';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { useActivationSending } from './ActivationSending';
 
 interface ProfessionalStepShellProps {
   heading: string;
@@ -28,9 +32,12 @@ export function ProfessionalStepShell({
   badge,
   fallbackBack,
   tone = 'sky',
+  children,
   ...page
 }: ProfessionalStepShellProps) {
   const t = useTranslate();
+  const sending = useActivationSending();
+  useTakenBackFirst(sending);
   const [isFirst] = useState(() => !router.canGoBack());
   return (
     <BlockScreen
@@ -45,7 +52,9 @@ export function ProfessionalStepShell({
       }
       backLabel={t('common.back')}
       onBack={isFirst && !fallbackBack ? undefined : () => goBackOr(fallbackBack ?? '/')}
-    />
+    >
+      <WhileSending isPending={sending.isPending}>{children}</WhileSending>
+    </BlockScreen>
   );
 }
 

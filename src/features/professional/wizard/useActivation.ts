@@ -1,14 +1,10 @@
 import { useState } from 'react';
 
-import { getApiErrorMessage } from '@/core/api/error-message';
-import { finishWizard } from '@/core/links/links';
-import { useOldSubmit } from '@/core/query/useOldSubmit';
-import { useActivateProfileMutation } from '@/data/professional-profile/queries';
 import type { ActivateProfileInput } from '@/data/professional-profile/service';
 import type { ErrorSummaryProps } from '@/design/base/ErrorSummary';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-const WIZARD = '/(auth)/onboarding/professional';
+import { useActivationSending } from './ActivationSending';
 
 /** What keeps a profile back. */
 export interface Problems extends Pick<ErrorSummaryProps, 'errors' | 'message'> {
@@ -16,18 +12,15 @@ export interface Problems extends Pick<ErrorSummaryProps, 'errors' | 'message'> 
   incomplete?: string;
 }
 
-/** Makes the profile once nothing is missing, and leads on to the wizard's end. */
+/** Makes the profile once nothing is missing. */
 export function useActivation() {
   const t = useTranslate();
-  const { mutateAsync, isPending, error } = useActivateProfileMutation();
-  const submit = useOldSubmit(mutateAsync);
+  const { submit, isPending, message } = useActivationSending();
   const [problems, setProblems] = useState<Problems>({ errors: [] });
   const activate = (profile: ActivateProfileInput, errors: string[], incomplete?: string) => {
     const count = errors.length + (incomplete ? 1 : 0);
     setProblems({ errors, incomplete, message: count ? t('common.errors.fixFields', { count }) : null });
-    if (count) return;
-    submit(profile, { onSuccess: () => finishWizard(`${WIZARD}/start`, `${WIZARD}/success`) });
+    if (!count) void submit(profile);
   };
-  const message = error ? getApiErrorMessage(error, t) : problems.message;
-  return { activate, isPending, problems: { ...problems, message } };
+  return { activate, isPending, problems: { ...problems, message: message ?? problems.message } };
 }
