@@ -84,3 +84,21 @@ export function keepPages(queryClient: QueryClient, data: unknown, count: number
     { updatedAt: held.state.dataUpdatedAt }, // it is as old as before
   );
 }
+
+type Pages<Row> = InfiniteData<PageResult<Row>>;
+
+/** The list with the newest state of a record, where it has it. */
+export const withNewest = <Row extends { id: number }>(list: Pages<Row>, newest: Row): Pages<Row> =>
+  withItems(list, (items) => items.map((row) => (row.id === newest.id ? newest : row)));
+
+/** The list with a record that was just created. */
+export const withFirst = <Row extends { id: number }>(list: Pages<Row>, created: Row): Pages<Row> =>
+  withItems(list, (items, page) => [
+    ...(page ? [] : [created]),
+    ...items.filter(({ id }) => id !== created.id),
+  ]);
+
+const withItems = <Row>(list: Pages<Row>, change: (items: Row[], page: number) => Row[]): Pages<Row> => ({
+  ...list,
+  pages: list.pages.map((page, index) => ({ ...page, items: change(page.items, index) })),
+});

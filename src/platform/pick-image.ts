@@ -19,8 +19,12 @@ const limits = {
 /** No picture of this run of the app is older: this module runs when the first one is asked for. */
 const runBegan = Date.now();
 
-/** Null when the person gave it up. */
-export async function pickImage(source: 'camera' | 'library', kind: ImageKind): Promise<PickedImage | null> {
+/** Null when the person gave it up. `onPicked` hears of the picture before it is made smaller. */
+export async function pickImage(
+  source: 'camera' | 'library',
+  kind: ImageKind,
+  onPicked?: (uri: string) => void,
+): Promise<PickedImage | null> {
   const [ask, open] =
     source === 'camera'
       ? [ImagePicker.requestCameraPermissionsAsync, ImagePicker.launchCameraAsync]
@@ -30,7 +34,9 @@ export async function pickImage(source: 'camera' | 'library', kind: ImageKind): 
   const picked = await open({ mediaTypes: ['images'], quality: 1 }).catch(refusal);
   if (!picked) return { denied: true };
   const image = picked.assets?.[0];
-  return image ? { file: await downscale(image.uri, kind, image.width) } : null;
+  if (!image) return null;
+  onPicked?.(image.uri);
+  return { file: await downscale(image.uri, kind, image.width) };
 }
 
 /** Android 8 and 9 want to store the picture as well, and fail when that is refused. */

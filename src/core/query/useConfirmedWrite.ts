@@ -52,10 +52,11 @@ export function useConfirmedWrite(name?: string) {
     const outcome = await way.start(() => failureOf(write, landed, intention));
     if (outcome.kind !== 'done') return false;
     const { result: failure, isAwaited } = outcome;
-    if (failure && name && !(isAwaited && isInFront())) showAlert(name, failure.message);
+    const isToldElsewhere = !!name && !(isAwaited && isInFront());
+    if (failure && isToldElsewhere) showAlert(name, failure.message);
     if (failure && isAwaited) {
-      if (onFailure) onFailure(failure.message);
-      else setFailed(failure);
+      if (!onFailure) setFailed(failure);
+      else if (!isToldElsewhere) onFailure(failure.message);
     }
     return isAwaited && !failure;
   };

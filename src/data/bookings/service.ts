@@ -81,8 +81,9 @@ export const informalBookingsService = {
 };
 
 export const informalRatingsService = {
+  /** Resolves to what was taken. */
   create: (rating: RatingInput, idempotencyKey?: string) =>
-    api.post('informal-ratings', rating, { idempotencyKey }),
+    api.post('informal-ratings', rating, { idempotencyKey }).then(() => rating),
 };
 
 async function list(

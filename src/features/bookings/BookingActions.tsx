@@ -6,20 +6,21 @@ import { Button } from '@/design/Button';
 import { PillButton } from '@/design/PillButton';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { actionsFor, type BookingMove } from './actions-for';
+import { actionsFor } from './actions-for';
 import { pendingCounterProposal } from './counter-proposal';
+import type { BookingMoves } from './useBookingMoves';
 
 interface BookingActionsProps {
   booking: InformalBooking;
-  isBusy: boolean;
-  onMove: (move: BookingMove) => void;
+  moves: BookingMoves;
   onOpen: (step: 'complete' | 'review') => void;
   onCounter: () => void;
 }
 
 /** What the worker can do now. */
-export function BookingActions({ booking, isBusy, onMove, onOpen, onCounter }: BookingActionsProps) {
+export function BookingActions({ booking, moves, onOpen, onCounter }: BookingActionsProps) {
   const t = useTranslate();
+  const { moving, isOnItsWay, take } = moves;
   const actions = actionsFor(booking, 'worker');
 
   if (actions.includes('ACCEPT')) {
@@ -38,16 +39,18 @@ export function BookingActions({ booking, isBusy, onMove, onOpen, onCounter }: B
             size="lg"
             variant="danger"
             label={t('bookings.actions.decline')}
-            disabled={isBusy}
-            onPress={() => onMove('DECLINE')}
+            loading={moving === 'DECLINE'}
+            disabled={isOnItsWay}
+            onPress={() => take('DECLINE')}
             style={styles.decline}
           />
           <Button
             size="lg"
             variant="primary"
             label={t('bookings.actions.acceptBooking')}
-            loading={isBusy}
-            onPress={() => onMove('ACCEPT')}
+            loading={moving === 'ACCEPT'}
+            disabled={isOnItsWay}
+            onPress={() => take('ACCEPT')}
             style={styles.accept}
           />
         </View>
@@ -62,8 +65,8 @@ export function BookingActions({ booking, isBusy, onMove, onOpen, onCounter }: B
           tone="inkLime"
           icon="play-circle-bold"
           label={t('bookings.actions.start')}
-          loading={isBusy}
-          onPress={() => onMove('START')}
+          loading={moving === 'START'}
+          onPress={() => take('START')}
           style={styles.fill}
         />
       </StickyFooter>

@@ -9,20 +9,18 @@ import { actionsFor } from './actions-for';
 import { pendingCounterProposal } from './counter-proposal';
 import { ListCard, ListCardHead } from '@/components/ListCard';
 import { bookingStatus, isBookingOver } from './status';
+import type { BookingMoves } from './useBookingMoves';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 interface BookingCardProps {
   booking: InformalBooking;
-  /** An answer is on its way. */
-  busy: boolean;
+  moves: BookingMoves;
   onPress: () => void;
-  onAccept: () => void;
-  onDecline: () => void;
   onCounter: () => void;
 }
 
 /** A booking that a client has sent to the worker; a new request is answered right here. */
-export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) {
+export function BookingCard({ booking, moves, onPress, onCounter }: BookingCardProps) {
   const t = useTranslate();
   const { formatWhen } = useFormat();
   const { status, serviceLabel, employer, location, startDate } = booking;
@@ -38,7 +36,7 @@ export function BookingCard({ booking, onPress, ...answers }: BookingCardProps) 
           {t(pendingCounterProposal(booking) ? 'activity.card.awaitingClient' : 'activity.card.viewBooking')}
         </Text>
       }
-      actions={awaitsAnswer && <Answers {...answers} />}
+      actions={awaitsAnswer && <Answers moves={moves} onAccepted={onPress} onCounter={onCounter} />}
     >
       <ListCardHead
         title={serviceLabel}
@@ -56,12 +54,11 @@ function Amount({ booking }: { booking: InformalBooking }) {
   return <Text variant="numericSm">{booking.status === 'COMPLETED' ? `${paid} · ${amount}` : amount}</Text>;
 }
 
-function Answers({
-  busy,
-  onAccept,
-  onDecline,
-  onCounter,
-}: Pick<BookingCardProps, 'busy' | 'onAccept' | 'onDecline' | 'onCounter'>) {
+interface AnswersProps extends Pick<BookingCardProps, 'moves' | 'onCounter'> {
+  onAccepted: () => void;
+}
+
+function Answers({ moves: { moving, isOnItsWay, take }, onAccepted, onCounter }: AnswersProps) {
   const t = useTranslate();
   return (
     <View style={styles.answers}>
@@ -69,15 +66,17 @@ function Answers({
         <Button
           variant="danger"
           label={t('bookings.actions.decline')}
-          disabled={busy}
-          onPress={onDecline}
+          loading={moving === 'DECLINE'}
+          disabled={isOnItsWay}
+          onPress={() => take('DECLINE')}
           style={styles.half}
         />
         <Button
           variant="primary"
           label={t('bookings.actions.accept')}
-          loading={busy}
-          onPress={onAccept}
+          loading={moving === 'ACCEPT'}
+          disabled={isOnItsWay}
+          onPress={() => take('ACCEPT', { onDone: onAccepted })}
           style={styles.half}
         />
       </View>
@@ -85,7 +84,7 @@ function Answers({
         variant="ghost"
         size="sm"
         label={t('bookings.actions.counter')}
-        disabled={busy}
+        disabled={isOnItsWay}
         onPress={onCounter}
       />
     </View>

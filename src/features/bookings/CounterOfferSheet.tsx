@@ -5,6 +5,7 @@ import { AmountInput } from '@/components/AmountInput';
 import { Divider } from '@/components/Divider';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { bookingAmount } from '@/data/bookings/booking-amount';
+import type { Sending } from '@/core/query/useSending';
 import type { CounterTerms, InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
 import { Field } from '@/design/Field';
@@ -25,14 +26,22 @@ interface CounterOfferSheetProps {
   /** What the worker has changed so far; kept by the screen. */
   typed: Partial<CounterOffer>;
   onType: (typed: Partial<CounterOffer>) => void;
-  isSending: boolean;
+  sending: Sending;
   /** Why the last one could not be sent. */
   failure?: string;
   onSubmit: (terms: CounterTerms) => void;
 }
 
 /** The worker's other terms for a request. */
-export function CounterOfferSheet({ ref, booking, typed, onType, ...sending }: CounterOfferSheetProps) {
+export function CounterOfferSheet({
+  ref,
+  booking,
+  typed,
+  onType,
+  sending,
+  failure,
+  onSubmit,
+}: CounterOfferSheetProps) {
   const t = useTranslate();
   const format = useFormat();
   const [errors, setErrors] = useState<PlainKey[]>([]);
@@ -52,7 +61,7 @@ export function CounterOfferSheet({ ref, booking, typed, onType, ...sending }: C
   const send = () => {
     const { terms, errors: found = [] } = termsOf(offer, booking);
     setErrors(found);
-    if (terms) sending.onSubmit(terms);
+    if (terms) onSubmit(terms);
   };
 
   return (
@@ -61,15 +70,16 @@ export function CounterOfferSheet({ ref, booking, typed, onType, ...sending }: C
       snapPoints={['75%', '94%']}
       title={t('bookings.offer.title')}
       caption={t('bookings.offer.caption')}
+      sending={sending}
       footer={
         // What keeps the offer back is read where it is sent, however far the form is scrolled.
         <View style={styles.footer}>
-          <FormErrorSummary errors={errors.map((key) => t(key))} message={sending.failure} />
+          <FormErrorSummary errors={errors.map((key) => t(key))} message={failure} />
           <Button
             fullWidth
             size="lg"
             label={t('bookings.offer.send')}
-            loading={sending.isSending}
+            loading={sending.isPending}
             onPress={send}
           />
         </View>

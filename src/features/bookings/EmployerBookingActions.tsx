@@ -10,25 +10,24 @@ import { showAlert } from '@/platform/alert';
 
 import { actionsFor } from './actions-for';
 import { Waiting } from './BookingActions';
+import type { BookingMoves } from './useBookingMoves';
 
 interface EmployerBookingActionsProps {
   booking: InformalBooking;
-  isBusy: boolean;
-  onCancel: () => void;
-  onAcceptTerms: () => void;
-  onMarkPaid: () => void;
+  moves: BookingMoves;
   onOpen: (step: 'confirm' | 'rate') => void;
 }
 
 /** What the employer can do now. */
-export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBookingActionsProps) {
+export function EmployerBookingActions({ booking, moves, onOpen }: EmployerBookingActionsProps) {
   const t = useTranslate();
   const actions = actionsFor(booking, 'employer');
+  const { moving, isOnItsWay, take, acceptTerms, markPaid } = moves;
 
   const askToCancel = () =>
     showAlert(t('bookings.cancel.title'), t('bookings.cancel.body'), [
       { text: t('bookings.cancel.keep'), style: 'cancel' },
-      { text: t('bookings.cancel.confirm'), style: 'destructive', onPress: on.onCancel },
+      { text: t('bookings.cancel.confirm'), style: 'destructive', onPress: () => take('CANCEL') },
     ]);
 
   if (actions.includes('CANCEL')) {
@@ -42,8 +41,11 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
             variant="primary"
             icon="check-circle-bold"
             label={t('bookings.counter.accept')}
-            loading={isBusy}
-            onPress={on.onAcceptTerms}
+            loading={moving === 'ACCEPT_COUNTER'}
+            disabled={isOnItsWay}
+            onPress={() =>
+              acceptTerms({ onFailed: (reason) => showAlert(t('bookings.counter.acceptFailed'), reason) })
+            }
           />
         )}
         <Button
@@ -51,7 +53,8 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
           size="lg"
           variant={hasOffer ? 'ghost' : 'danger'}
           label={t('bookings.actions.cancelRequest')}
-          disabled={isBusy}
+          loading={moving === 'CANCEL'}
+          disabled={isOnItsWay}
           onPress={askToCancel}
         />
       </StickyFooter>
@@ -63,7 +66,7 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
         <PillButton
           icon="check-circle-bold"
           label={t('bookings.actions.reviewConfirm')}
-          onPress={() => on.onOpen('confirm')}
+          onPress={() => onOpen('confirm')}
         />
       </StickyFooter>
     );
@@ -79,7 +82,7 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
         <PillButton
           icon="star-bold"
           label={name ? t('bookings.actions.rateNamed', { name }) : t('bookings.actions.rateWorker')}
-          onPress={() => on.onOpen('rate')}
+          onPress={() => onOpen('rate')}
         />
       )}
       {actions.includes('MARK_PAID') && (
@@ -89,8 +92,8 @@ export function EmployerBookingActions({ booking, isBusy, ...on }: EmployerBooki
           variant={canRate ? 'ghost' : 'outline'}
           icon="wallet-money-linear"
           label={t('bookings.actions.markPaid')}
-          loading={isBusy}
-          onPress={on.onMarkPaid}
+          loading={moving === 'MARK_PAID'}
+          onPress={markPaid}
         />
       )}
     </StickyFooter>

@@ -1,4 +1,4 @@
-import type { CounterTerms, InformalBooking, RateType } from '@/data/bookings/records';
+import type { CounterProposal, CounterTerms, InformalBooking, RateType } from '@/data/bookings/records';
 import type { PlainKey } from '@/i18n/keys';
 import { combineDayAndTime, formatAmountInput, formatTimeOfDay, parseAmount } from '@/i18n/formatters';
 
@@ -49,3 +49,10 @@ export function termsOf(
     },
   };
 }
+
+/** Whether these are the terms that the client has. What is missing there says nothing else. */
+export const isSuggested = (terms: CounterTerms, has: CounterProposal): boolean =>
+  (has.proposedRate ?? terms.proposedRate) === terms.proposedRate &&
+  (has.proposedRateType ?? terms.proposedRateType) === terms.proposedRateType &&
+  Date.parse(has.proposedStartDate ?? terms.proposedStartDate) === Date.parse(terms.proposedStartDate) &&
+  (has.note?.trim() || undefined) === terms.note;

@@ -1,4 +1,4 @@
-import type { BookingStatus } from '@/data/bookings/records';
+import type { BookingStatus, InformalBooking } from '@/data/bookings/records';
 import type { StatusDisplay, StatusTone } from '@/design/StatusChip';
 import type { Translate } from '@/i18n/keys';
 
@@ -10,6 +10,11 @@ export const bookingStatus = (status: BookingStatus, t: Translate): StatusDispla
 /** Nothing more happens to the work itself: lists show it dimmed. */
 export const isBookingOver = (status: BookingStatus) =>
   status === 'COMPLETED' || status === 'CANCELLED' || status === 'DECLINED' || status === 'EXPIRED';
+
+export const hasReached =
+  (wanted: BookingStatus) =>
+  ({ statusHistory }: InformalBooking) =>
+    statusHistory.some(({ status }) => status === wanted);
 
 /** A booking that runs its normal course. */
 export const BOOKING_LIFECYCLE = [

@@ -17,6 +17,7 @@ export function useWorkDraft(bookingId: number) {
   const t = useTranslate();
   const [draft, setDraft] = useState(untouched);
   const edit = (change: Partial<WorkDraft>) => setDraft((now) => ({ ...now, ...change }));
+  const [shrinking, setShrinking] = useState<string[]>([]);
   const failedRef = useRef<UploadFile[]>([]);
   const isThereRef = useRef(true);
 
@@ -43,7 +44,9 @@ export function useWorkDraft(bookingId: number) {
 
   const pick = async (source: 'camera' | 'library') => {
     await keepWorkDraft(bookingId, draft);
-    await pickImage(source, 'photo').then(
+    let picture = '';
+    const show = (uri: string) => setShrinking((now) => [...now, (picture = uri)]);
+    await pickImage(source, 'photo', show).then(
       (picked) => {
         if (picked?.file) upload(picked.file);
         if (picked?.denied)
@@ -51,6 +54,7 @@ export function useWorkDraft(bookingId: number) {
       },
       (error: unknown) => showAlert(t('onboarding.photo.failedTitle'), getApiErrorMessage(error)),
     );
+    setShrinking((now) => now.filter((uri) => uri !== picture));
     await forgetWorkDraft();
   };
   const promptForPhoto = () =>
@@ -71,5 +75,7 @@ export function useWorkDraft(bookingId: number) {
     return () => void (isThereRef.current = false);
   }, [bookingId]);
 
-  return { draft, edit, promptForPhoto };
+  /** Pictures on this phone that aren't with the server yet. */
+  const uploading = [...draft.uploading.map(({ uri }) => uri), ...shrinking];
+  return { draft, uploading, edit, promptForPhoto };
 }
