@@ -24,7 +24,7 @@ interface PageBlock {
   total?: number | null;
 }
 
-/** The server has several page blocks; each service names its members, and what is missing is settled here. */
+/** The server has several page blocks; each service names its members, and what is missing is filled in here. */
 export function pageResult<Row>(
   data: Row[] | null | undefined,
   requested: number,

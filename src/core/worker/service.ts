@@ -11,7 +11,7 @@ import type {
   WorkerCertification,
   WorkerReference,
 } from './records';
-import { settledProfile } from './settled-worker';
+import { wholeProfile } from './whole-worker';
 
 interface Trade {
   title: string;
@@ -49,10 +49,7 @@ export interface IdentityInput {
 /** The signed-in local worker's own profile. What a write has made of it is to be read anew. */
 export const informalWorkerService = {
   myProfile: (signal?: AbortSignal) =>
-    api
-      .get<Envelope<SentProfile>>('informal-workers/my-profile', { signal })
-      .then(dataOf)
-      .then(settledProfile),
+    api.get<Envelope<SentProfile>>('informal-workers/my-profile', { signal }).then(dataOf).then(wholeProfile),
 
   /** The profile stays hidden from others until it is published. */
   activate: (input: ActivateWorkerInput) =>

@@ -1,7 +1,7 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { withoutNulls } from '@/core/api/sent';
-import { settledRating } from '@/core/worker/settled-worker';
+import { wholeRating } from '@/core/worker/whole-worker';
 import { pageResult, type PageResult } from '@/data/paging';
 import { t } from '@/i18n/t';
 
@@ -93,7 +93,7 @@ async function list(
 ): Promise<PageResult<InformalBooking>> {
   const query = { page, per_page: perPage, status };
   const { data, meta } = await api.get<ListReply>(path, { query, signal });
-  return pageResult(rowsOf(data).map(settled), page, { ...meta, lastPage: meta?.pages });
+  return pageResult(rowsOf(data).map(whole), page, { ...meta, lastPage: meta?.pages });
 }
 
 interface StatusChange extends Partial<FinishedWork> {
@@ -105,9 +105,9 @@ interface StatusChange extends Partial<FinishedWork> {
 const putStatus = (id: number, change: StatusChange) =>
   api.put<BookingReply>(`informal-bookings/${id}/status`, change).then(bookingOf);
 
-const bookingOf = (reply: BookingReply | undefined) => settled(dataOf(reply));
+const bookingOf = (reply: BookingReply | undefined) => whole(dataOf(reply));
 
-function settled(sent: SentBooking): InformalBooking {
+function whole(sent: SentBooking): InformalBooking {
   const { counterProposal, ...booking } = withoutNulls(sent);
   const { status, serviceLabel, job } = booking;
   return {
@@ -115,13 +115,13 @@ function settled(sent: SentBooking): InformalBooking {
     serviceLabel: serviceLabel || job?.title || t('activity.card.booking'),
     totalAmount: booking.totalAmount ?? 0,
     statusHistory: booking.statusHistory ?? [{ status }],
-    ratings: rowsOf(booking.ratings).map(settledRating),
+    ratings: rowsOf(booking.ratings).map(wholeRating),
     completionPhotos: rowsOf(booking.completionPhotos),
-    counterProposal: counterProposal ? settledTerms(counterProposal) : null,
+    counterProposal: counterProposal ? wholeTerms(counterProposal) : null,
   };
 }
 
-function settledTerms(sent: NonNullable<SentBooking['counterProposal']>): CounterProposal {
+function wholeTerms(sent: NonNullable<SentBooking['counterProposal']>): CounterProposal {
   const { proposedRate, ...terms } = withoutNulls(sent);
   return proposedRate === undefined ? terms : { ...terms, proposedRate: Number(proposedRate) };
 }

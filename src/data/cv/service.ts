@@ -39,12 +39,12 @@ export async function parseCv(
     cvUrl: data.cvUrl ?? undefined,
     cvImportId: data.cvImportId ?? undefined,
     error: data.error ?? (parsingAvailable ? undefined : result.message),
-    parsedData: settled(data.parsedData),
+    parsedData: whole(data.parsedData),
   };
 }
 
 /** What a CV does not say is empty, however the server puts it. */
-const settled = (read?: Partial<CvData> | null): CvData => ({
+const whole = (read?: Partial<CvData> | null): CvData => ({
   title: read?.title ?? '',
   skillIds: rowsOf(read?.skillIds),
   extractedSkills: rowsOf(read?.extractedSkills),

@@ -26,7 +26,7 @@ export const messagesService = {
   contacts: (signal?: AbortSignal) =>
     api
       .get<Envelope<SentContact[]>>('messages/contacts', { signal })
-      .then(({ data }) => rowsOf(data).map(settledContact)),
+      .then(({ data }) => rowsOf(data).map(wholeContact)),
 
   threadPage: async (
     contactId: number,
@@ -60,7 +60,7 @@ export const messagesService = {
   uploadImage,
 };
 
-const settledContact = (sent: SentContact): MessageContact => ({
+const wholeContact = (sent: SentContact): MessageContact => ({
   ...withoutNulls(sent),
   profile: { ...sent.profile, user: { ...sent.profile.user, name: sent.profile.user.name ?? '' } },
   unreadCount: sent.unreadCount ?? 0,

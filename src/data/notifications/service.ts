@@ -35,13 +35,13 @@ export const notificationsService = {
   markAllRead: () => api.put('notifications/mark-all-as-read'),
 
   preferences: (signal?: AbortSignal) =>
-    api.get<Envelope<SentPreferences>>('notifications/preferences', { signal }).then(dataOf).then(settled),
+    api.get<Envelope<SentPreferences>>('notifications/preferences', { signal }).then(dataOf).then(whole),
 
   /** What is left out stays as it is. Resolves to the whole, or to null when the server doesn't tell it. */
   updatePreferences: (changes: Partial<NotificationPreferences>): Promise<NotificationPreferences | null> =>
     api
       .put<Partial<Envelope<SentPreferences>> | undefined>('notifications/preferences', changes)
-      .then((reply) => (reply?.data ? settled(reply.data) : null)),
+      .then((reply) => (reply?.data ? whole(reply.data) : null)),
 
   registerDevice: (device: PushDeviceInput) =>
     api.post<Envelope<{ id: string }>>('notifications/devices', device).then(dataOf),
@@ -49,7 +49,7 @@ export const notificationsService = {
   deregisterDevice: (id: string) => api.delete(`notifications/devices/${encodeURIComponent(id)}`),
 };
 
-const settled = (sent: SentPreferences): NotificationPreferences => ({
+const whole = (sent: SentPreferences): NotificationPreferences => ({
   ...withoutNulls(sent),
   quietHoursStart: sent.quietHoursStart ?? null,
   quietHoursEnd: sent.quietHoursEnd ?? null,

@@ -3,7 +3,7 @@ import { nullIfMissing } from '@/core/api/api-error';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import { withoutNulls } from '@/core/api/sent';
 import { upload } from '@/core/api/upload';
-import { settledStrength } from '@/core/worker/settled-worker';
+import { wholeStrength } from '@/core/worker/whole-worker';
 import { parseCv } from '@/data/cv/service';
 import type { UploadFile } from '@/platform/upload-file';
 
@@ -37,7 +37,7 @@ export const professionalProfileService = {
   mine: (signal?: AbortSignal): Promise<ProfessionalProfileRecord | null> =>
     api
       .get<Partial<Envelope<SentProfessionalProfile>>>('profiles/mine', { signal })
-      .then(({ data }) => (data ? settled(data) : null), nullIfMissing),
+      .then(({ data }) => (data ? whole(data) : null), nullIfMissing),
 
   parseCv,
 
@@ -76,7 +76,7 @@ export const professionalProfileService = {
 };
 
 /** A new profile may come with little more than its id. */
-const settled = (sent: SentProfessionalProfile): ProfessionalProfileRecord => ({
+const whole = (sent: SentProfessionalProfile): ProfessionalProfileRecord => ({
   ...withoutNulls(sent),
   skills: rowsOf(sent.skills),
   experiences: rowsOf(sent.experiences).map((role) => ({
@@ -85,5 +85,5 @@ const settled = (sent: SentProfessionalProfile): ProfessionalProfileRecord => ({
   })),
   educations: rowsOf(sent.educations).map(withoutNulls),
   languages: rowsOf(sent.languages),
-  strengthMetrics: sent.strengthMetrics ? settledStrength(sent.strengthMetrics) : null,
+  strengthMetrics: sent.strengthMetrics ? wholeStrength(sent.strengthMetrics) : null,
 });

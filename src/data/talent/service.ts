@@ -1,7 +1,7 @@
 import { api } from '@/core/api/api';
 import { dataOf, rowsOf, type Envelope } from '@/core/api/envelope';
 import type { PublicWorker, SentWorker } from '@/core/worker/records';
-import { settledWorker } from '@/core/worker/settled-worker';
+import { wholeWorker } from '@/core/worker/whole-worker';
 import { pageResult, type PageResult } from '@/data/paging';
 
 export interface TalentFilters {
@@ -37,7 +37,7 @@ export const talentService = {
       },
       signal,
     });
-    return pageResult(rowsOf(data).map(settledWorker), page, {
+    return pageResult(rowsOf(data).map(wholeWorker), page, {
       total: metaData?.total,
       lastPage: metaData?.pages,
     });
@@ -47,5 +47,5 @@ export const talentService = {
     api
       .get<Envelope<SentWorker>>(`informal-workers/${workerId}`, { anonymous: true, signal })
       .then(dataOf)
-      .then(settledWorker),
+      .then(wholeWorker),
 };

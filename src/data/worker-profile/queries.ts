@@ -10,7 +10,7 @@ import {
   type ServiceOfferingInput,
   type WorkerPatch,
 } from '@/core/worker/service';
-import { settledProfile } from '@/core/worker/settled-worker';
+import { wholeProfile } from '@/core/worker/whole-worker';
 import { updateUserName } from '@/data/account/service';
 import { useBriefRefresh, useRefresh } from '@/data/writes';
 import type { UploadFile } from '@/platform/upload-file';
@@ -58,7 +58,7 @@ export const useActivateWorkerMutation = () =>
 
 /** What is known of a new profile before it is read for the first time. */
 const newProfile = (id: number, { title, categories, languages }: ActivateWorkerInput) =>
-  settledProfile({
+  wholeProfile({
     id,
     title,
     languages,

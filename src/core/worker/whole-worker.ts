@@ -16,14 +16,14 @@ import type {
 } from './records';
 
 /** A worker as others see them. A newer server may know more states than we do. */
-export const settledWorker = (sent: SentWorker): PublicWorker => ({
+export const wholeWorker = (sent: SentWorker): PublicWorker => ({
   ...withoutNulls(sent),
   ...commonOf(sent),
   effectiveAvailability: known(sent.effectiveAvailability) ?? 'AVAILABLE',
 });
 
 /** The own profile: a new one has little more than a title. */
-export const settledProfile = (sent: SentProfile): InformalWorkerProfile => ({
+export const wholeProfile = (sent: SentProfile): InformalWorkerProfile => ({
   ...withoutNulls(sent),
   ...commonOf(sent),
   effectiveAvailability: known(sent.effectiveAvailability) ?? sent.availabilityStatus,
@@ -35,21 +35,21 @@ export const settledProfile = (sent: SentProfile): InformalWorkerProfile => ({
   references: rowsOf(sent.references),
   identityVerification: sent.identityVerification ?? null,
   portfolioItems: rowsOf(sent.portfolioItems),
-  strengthMetrics: sent.strengthMetrics ? settledStrength(sent.strengthMetrics) : undefined,
+  strengthMetrics: sent.strengthMetrics ? wholeStrength(sent.strengthMetrics) : undefined,
   publishedAt: sent.publishedAt ?? null,
 });
 
 const commonOf = (sent: SentWorker | SentProfile) => ({
   bio: sent.bio ?? '',
   yearsExperience: sent.yearsExperience ?? 0,
-  serviceOfferings: rowsOf(sent.serviceOfferings).map(settledOffering),
+  serviceOfferings: rowsOf(sent.serviceOfferings).map(wholeOffering),
   rate: sent.rate ?? null,
   rateType: sent.rateType ?? null,
   averageRating: Number(sent.averageRating) || 0,
-  ratings: rowsOf(sent.ratings).map(settledRating),
+  ratings: rowsOf(sent.ratings).map(wholeRating),
 });
 
-export const settledOffering = (sent: SentOffering): ServiceOffering => ({
+export const wholeOffering = (sent: SentOffering): ServiceOffering => ({
   ...sent,
   description: sent.description ?? '',
   notIncluded: sent.notIncluded ?? '',
@@ -57,13 +57,13 @@ export const settledOffering = (sent: SentOffering): ServiceOffering => ({
   tags: rowsOf(sent.tags),
 });
 
-export const settledRating = (sent: SentRating): InformalRating => ({
+export const wholeRating = (sent: SentRating): InformalRating => ({
   ...withoutNulls(sent),
   rating: Number(sent.rating),
   tags: rowsOf(sent.tags),
 });
 
-export const settledStrength = (sent: SentStrength): StrengthMetrics => ({
+export const wholeStrength = (sent: SentStrength): StrengthMetrics => ({
   ...withoutNulls(sent),
   sections: rowsOf(sent.sections),
   suggestedImprovements: rowsOf(sent.suggestedImprovements),
