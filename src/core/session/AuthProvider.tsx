@@ -61,7 +61,7 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
     setSession(session);
     const isCurrent = watchSignIn();
     if (isOther) void queryClient.resetQueries(); // not removed: screens that stay would go on showing theirs
-    await writeSession(session).catch(ignore); // a phone whose key store is broken keeps it for this run
+    await attempt(() => writeSession(session)); // a phone whose key store is broken keeps it for this run
     if (!isCurrent()) return;
     queryClient.setQueryData(queryKeys.auth.me(), user);
     void queryClient.invalidateQueries({ queryKey: queryKeys.auth.me() }); // nobody waits for what is known
@@ -107,14 +107,22 @@ export function AuthProvider({ deregisterDevice, clearDeviceState, children }: A
   }, []);
 
   useEffect(() => {
+    const isCurrent = watchSignIn();
+    const settle = () => setStatus(getSession() ? 'signed-in' : 'signed-out');
+    // Some key stores never answer. One that is only late still lets its owner in.
+    const patience = setTimeout(settle, PATIENCE_MS);
     let removed = false;
     void Promise.all([readSession(), loadExperienceSession()]).then(([stored]) => {
-      if (removed) return;
+      clearTimeout(patience);
+      if (removed || !isCurrent()) return;
       // After a crash of the whole app there is one in memory, which a phone with a broken store has nowhere else.
       if (stored && !getSession()) setSession(stored);
-      setStatus(getSession() ? 'signed-in' : 'signed-out');
+      settle();
     });
-    return () => void (removed = true);
+    return () => {
+      clearTimeout(patience);
+      removed = true;
+    };
   }, []);
 
   return <AuthContext value={{ status, isSigningOut, signIn, signOut }}>{children}</AuthContext>;
@@ -129,7 +137,7 @@ function watchSignIn() {
 const UNNOTICED_MS = 400;
 const PATIENCE_MS = 5000;
 
-/** For what a sign-out should do, but must neither fail by nor wait long for. */
+/** For what signing in or out should do, but must neither fail by nor wait long for. */
 async function attempt(call: () => Promise<void>) {
   let timer: ReturnType<typeof setTimeout>;
   const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, PATIENCE_MS)));
