@@ -15,7 +15,7 @@ export function KeyboardAwareTextInput({ inputRef, style, ...input }: KeyboardAw
       {...input}
       {...(isLocked && { editable: false })}
       ref={inputRef}
-      style={[styles.input, style, isFaded && faded]}
+      style={[styles.input, isFaded && faded, style]}
     />
   );
 }

@@ -5,7 +5,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { KeyboardAwareTextInput } from '../KeyboardAwareTextInput';
 import { useFocus } from '../useFocus';
-import { useLock } from '../WhileSending';
+import { faded, useLock } from '../WhileSending';
 
 export interface OtpInputProps {
   value: string;
@@ -45,7 +45,7 @@ export function BaseOtpInput({
   const t = useTranslate();
   const [focused, focus] = useFocus();
   const inputRef = useRef<TextInput>(null);
-  const { isLocked } = useLock();
+  const { isLocked, isFaded } = useLock();
   useEffect(() => {
     if (error && !isLocked) inputRef.current?.focus(); // the phone has closed the keyboard of the locked field
   }, [error, isLocked]);
@@ -72,7 +72,7 @@ export function BaseOtpInput({
     );
   };
   return (
-    <View style={[styles.row, look.row, style]}>
+    <View style={[styles.row, look.row, isFaded && faded, style]}>
       {Array.from({ length }, (_, index) => cell(index))}
       <KeyboardAwareTextInput
         {...focus}
