@@ -10,7 +10,7 @@ import {
 
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
-import { isOutcomeUnknown } from '@/core/query/settle';
+import { isKeyReused, isOutcomeUnknown } from '@/core/query/settle';
 import { byPage, withFirst, withNewest, type PageResult } from '@/data/paging';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
@@ -127,7 +127,9 @@ export function useCreateRatingMutation(bookingId: number) {
   return useMutation({
     mutationFn: ({ idempotencyKey, ...rating }: Repeatable<RatingInput>) =>
       informalRatingsService.create(rating, idempotencyKey),
-    // A refusal tells of the booking, too: it may have been rated elsewhere. After a lost answer the form is still needed.
-    onSettled: (_rating, error) => void (isOutcomeUnknown(error) || refresh()),
+    onSettled: (_rating, error) => {
+      // A refusal tells of the booking, too: it may have been rated elsewhere. While that isn't known, the form stays.
+      if (!isOutcomeUnknown(error) && !isKeyReused(error)) void refresh();
+    },
   });
 }
