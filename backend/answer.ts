@@ -11,6 +11,7 @@ import { found, Refusal, refuse } from './refuse';
 import type { Call, Upload } from './route';
 import { sessionOfToken } from './sessions';
 import { localeOf, type Locale, sentence, type TextKey, texts } from './texts';
+import { unknownMembers } from './unknown-members';
 import { instant, type World } from './world';
 
 /** What a call answered, before it is written for the one who asked. */
@@ -36,7 +37,9 @@ export const answerCall =
     const answer =
       fault?.action === 'fail'
         ? failure(request, locale, fault.status ?? 500, fault.code)
-        : await work(world, call, request, locale).catch((error) => refusal(call, request, locale, error));
+        : await work(world, call, request, locale).catch((error) =>
+            refusal(world, call, request, locale, error),
+          );
     await pause(fault?.ms);
     if (fault?.action === 'swallow') return hangUp(reply);
     if (answer.retryAfter) reply.header('Retry-After', Math.ceil(answer.retryAfter));
@@ -54,6 +57,8 @@ async function work(world: World, call: Call, request: FastifyRequest, locale: L
     const checked = call.body?.safeParse(fields);
     if (checked?.error)
       refuse(422, 'VALIDATION_ERROR', { fields: fieldErrors(fields, checked.error.issues) });
+    const unknown = unknownMembers(call.name, fields, checked?.data);
+    if (unknown.length) throw new Error(`It doesn't know ${unknown.join(', ')}`);
     const data = await call.answer({
       ...caller,
       world,
@@ -133,9 +138,9 @@ async function bodyOf(request: FastifyRequest): Promise<{ fields: unknown; file?
   return { fields, file };
 }
 
-function refusal(call: Call, request: FastifyRequest, locale: Locale, error: unknown): Answer {
+function refusal(world: World, call: Call, request: FastifyRequest, locale: Locale, error: unknown): Answer {
   if (!(error instanceof Refusal)) {
-    console.error(call.name, error);
+    world.options.onFailure(call.name, error);
     return failure(request, locale, 500);
   }
   const { status, text, more } = error;

@@ -20,7 +20,12 @@ export interface BackendOptions extends Partial<WorldOptions> {
 
 /** Starts the backend with a new world. */
 export async function createBackend({ port = 4007, host = 'localhost', ...options }: BackendOptions = {}) {
-  const world = createWorld({ now: Date.now, accessTokenSeconds: 900, cvPauseMs: 600, ...options });
+  const world = createWorld({
+    now: Date.now,
+    accessTokenSeconds: 900,
+    cvPauseMs: 600,
+    ...options,
+  });
   seed(world);
 
   const app = Fastify({ forceCloseConnections: true, genReqId: () => randomUUID() });

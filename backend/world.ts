@@ -35,6 +35,8 @@ export interface WorldOptions {
   now: () => number;
   accessTokenSeconds: number;
   cvPauseMs: number;
+  /** Hears of what should never happen: a call that breaks, or that is sent what it doesn't know. */
+  onFailure: (call: string, error: unknown) => void;
 }
 
 const createTables = () => ({
@@ -51,7 +53,11 @@ const createTables = () => ({
 
 type Tables = ReturnType<typeof createTables>;
 
-export function createWorld(options: WorldOptions): World {
+export function createWorld({
+  onFailure = console.error,
+  ...others
+}: Omit<WorldOptions, 'onFailure'> & Partial<WorldOptions>): World {
+  const options = { ...others, onFailure };
   let lastId = 1000; // below: ids that the seed sets by hand
   let lastUserId = Math.floor(options.now() / SECOND);
   const world: World = {

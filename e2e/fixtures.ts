@@ -1,4 +1,4 @@
-import { test as base, type BrowserContext, type Page } from '@playwright/test';
+import { test as base, expect, type BrowserContext, type Page } from '@playwright/test';
 
 import { createBackend } from '../backend/server';
 import { journeyBuild } from '../scripts/journey-build.mjs';
@@ -46,6 +46,9 @@ interface Person {
 /** A phone on which the app was never opened, with its language. */
 type NewPhone = (locale?: string) => Promise<BrowserContext>;
 
+/** Where the backend itself failed, or was sent something that it doesn't know. */
+const failures: string[] = [];
+
 /**
  * Each worker has a browser and a backend of its own: the build's API host leads to it. Each test starts
  * with a new world.
@@ -53,7 +56,8 @@ type NewPhone = (locale?: string) => Promise<BrowserContext>;
 export const test = base.extend<{ desk: Desk; newPhone: NewPhone; phoneOf: Person }, { backend: string }>({
   backend: [
     async ({}, use) => {
-      const { url, close } = await createBackend({ port: 0 });
+      const onFailure = (call: string, error: unknown) => failures.push(`${call}: ${error}`);
+      const { url, close } = await createBackend({ port: 0, onFailure });
       await use(url);
       await close();
     },
@@ -95,6 +99,7 @@ export const test = base.extend<{ desk: Desk; newPhone: NewPhone; phoneOf: Perso
           await post('sockets', { cut: false });
         },
       });
+      expect(failures.splice(0)).toEqual([]);
     },
     { auto: true },
   ],
@@ -141,4 +146,4 @@ export const held = (page: Page, path: string): Promise<any> =>
     return (await reply.json()).data;
   }, `http://${journeyBuild.apiHost}/api/v1/${path}`);
 
-export { expect } from '@playwright/test';
+export { expect };

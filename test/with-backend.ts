@@ -10,9 +10,12 @@ const url = `http://localhost:${process.env.TEST_PORT}`;
  */
 export function withBackend(options: BackendOptions = {}) {
   let close = async () => {};
+  const failures: unknown[] = [];
   beforeAll(async () => {
-    ({ close } = await createBackend({ port: Number(process.env.TEST_PORT), ...options }));
+    const onFailure = (call: string, error: unknown) => failures.push(`${call}: ${error}`);
+    ({ close } = await createBackend({ port: Number(process.env.TEST_PORT), onFailure, ...options }));
   });
+  afterEach(() => expect(failures.splice(0)).toEqual([]));
   afterAll(() => close());
   return backend;
 }
