@@ -16,7 +16,7 @@ test('what a job seeker changes in the profile is changed, and nothing else', as
   await page.getByRole('button', { name: /^Bachelor, Finance/ }).click();
   await button(page, 'Remove this qualification').click();
   await expect(page.getByText('2012 — 2017')).toBeHidden();
-  expect((await saved()).educations).toEqual([]);
+  expect((await saved()).educations).toBeUndefined();
 
   await button(page, 'Edit profile').click();
   await button(page, 'Add or change your photo').click();
