@@ -89,7 +89,7 @@ test('a notification looks read before the server knows, and unread again when i
 });
 
 test.each([true, false])(
-  'of two switches pressed at once, each shows its own fate (first saved: %s)',
+  'of two switches pressed at once, each shows its own fate (first saved, but late: %s)',
   async (isSaved) => {
     const screen = use(() => ({
       preferences: useNotificationPreferencesQuery(),
@@ -103,8 +103,7 @@ test.each([true, false])(
     };
     act(() => void client.setQueryData(queryKeys.notifications.preferences(), before));
     let answer = () => {};
-    const update = jest.spyOn(notificationsService, 'updatePreferences').mockClear();
-    update.mockImplementationOnce(
+    jest.spyOn(notificationsService, 'updatePreferences').mockImplementationOnce(
       (changes) =>
         new Promise((resolve, reject) => {
           answer = () => (isSaved ? resolve({ ...before, ...changes }) : reject(new Error('No')));
@@ -112,17 +111,12 @@ test.each([true, false])(
     );
 
     act(() => screen.current.save.mutate({ bookingPushEnabled: false }));
-    act(() => screen.current.save.mutate({ messagePushEnabled: false }));
-    await waitFor(() => expect(screen.current.preferences.data?.messagePushEnabled).toBe(false));
-    expect(update).toHaveBeenCalledTimes(1);
-    const seen = new Set<boolean | undefined>();
-    const stop = client.getQueryCache().subscribe(() => {
-      seen.add(client.getQueryData<typeof before>(queryKeys.notifications.preferences())?.messagePushEnabled);
-    });
+    await act(() => screen.current.save.mutateAsync({ messagePushEnabled: false }));
     await act(async () => answer());
     await waitFor(() => expect(client.isMutating()).toBe(0));
-    stop();
-    expect([...seen]).toEqual([false]);
-    expect(update).toHaveBeenLastCalledWith({ messagePushEnabled: false });
+    expect(client.getQueryData(queryKeys.notifications.preferences())).toMatchObject({
+      bookingPushEnabled: !isSaved,
+      messagePushEnabled: false,
+    });
   },
 );

@@ -4,6 +4,8 @@ const Lock = createContext({ isLocked: false, isFaded: false });
 
 interface WhileSendingProps {
   isPending: boolean;
+  /** It waits for a connection, and may still be changed: it only fades. */
+  isHeld?: boolean;
   children: ReactNode;
 }
 
@@ -11,7 +13,7 @@ interface WhileSendingProps {
  * Around the fields of a form, as what is shown is what was sent: while it is on its way they take no changes, fade
  * and say so. It draws nothing itself, and people can still scroll and read.
  */
-export function WhileSending({ isPending, children }: WhileSendingProps) {
+export function WhileSending({ isPending, isHeld = false, children }: WhileSendingProps) {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     if (!isPending) return;
@@ -21,7 +23,7 @@ export function WhileSending({ isPending, children }: WhileSendingProps) {
       setLong(false);
     };
   }, [isPending]);
-  return <Lock value={{ isLocked: isPending, isFaded: isPending && isLong }}>{children}</Lock>;
+  return <Lock value={{ isLocked: isPending, isFaded: isHeld || (isPending && isLong) }}>{children}</Lock>;
 }
 
 /** For what takes touches or keys. */

@@ -5,6 +5,7 @@ import { isRecordId } from '@/core/query/record-id';
 import { byPage } from '@/data/paging';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
+import type { InterviewWithJob } from './records';
 import {
   applicationsService,
   informalApplicationsService,
@@ -49,6 +50,7 @@ export const useInterviewQuery = (id: number) =>
   });
 
 export function useConfirmInterviewMutation(id: number) {
+  const queryClient = useQueryClient();
   const refresh = useRefresh(
     queryKeys.interviews.detail(id),
     queryKeys.applications.all,
@@ -56,8 +58,13 @@ export function useConfirmInterviewMutation(id: number) {
   );
   return useMutation({
     mutationFn: interviewsService.confirm,
-    onSuccess: refresh,
-    onError: () => void refresh(), // it may have been cancelled meanwhile
+    onSuccess: () => {
+      queryClient.setQueryData<InterviewWithJob>(
+        queryKeys.interviews.detail(id),
+        (interview) => interview && { ...interview, status: 'ACCEPTED' },
+      );
+    },
+    onSettled: () => void refresh(), // it may have been cancelled meanwhile
   });
 }
 

@@ -4,6 +4,7 @@ import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
 import { useAuth } from '@/core/session/AuthProvider';
 import { byCursor } from '@/data/paging';
+import type { Repeatable } from '@/data/writes';
 
 import { jobMatchService, jobsService, type JobFilters } from './service';
 
@@ -44,7 +45,10 @@ export function useCachedMatchScore(jobId: number): number | null {
   return typeof score === 'number' ? score : null;
 }
 
-export const useSaveJobMutation = () => useMutation({ mutationFn: jobsService.save });
+export const useSaveJobMutation = () =>
+  useMutation({
+    mutationFn: ({ id, idempotencyKey }: Repeatable<{ id: number }>) => jobsService.save(id, idempotencyKey),
+  });
 
 export function useJobMatchSummaryQuery(enabled = true) {
   const { status } = useAuth();

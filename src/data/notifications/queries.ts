@@ -39,11 +39,12 @@ export function watchNotices(queryClient: QueryClient): () => Promise<boolean> {
   return async () => (await count()) !== (await atStart);
 }
 
-export const useNotificationPreferencesQuery = () =>
-  useQuery({
-    queryKey: queryKeys.notifications.preferences(),
-    queryFn: ({ signal }) => notificationsService.preferences(signal),
-  });
+const preferencesQuery = queryOptions({
+  queryKey: queryKeys.notifications.preferences(),
+  queryFn: ({ signal }) => notificationsService.preferences(signal),
+});
+
+export const useNotificationPreferencesQuery = () => useQuery(preferencesQuery);
 
 /** Shows it as read at once; whatever the server says, its state is fetched afterwards. */
 export function useMarkNotificationReadMutation() {
@@ -88,33 +89,25 @@ const readWhere = (isMeant: (notification: Notification) => boolean) => (list?: 
     })),
   };
 
-const SAVING_PREFERENCES = ['save-notification-preferences'];
-
-/** Shows the changes at once, and takes them back when the server refuses them. */
+/** What it changes is changed in the cache, too; several may be on their way at once, each with its own members. */
 export function useUpdateNotificationPreferencesMutation() {
   const queryClient = useQueryClient();
-  const queryKey = queryKeys.notifications.preferences();
-  /** An answer knows nothing of the switches pressed after its own: the last one shows them all. */
-  const isLast = () => queryClient.isMutating({ mutationKey: SAVING_PREFERENCES }) === 1;
+  const { queryKey } = preferencesQuery;
   return useMutation({
-    mutationKey: SAVING_PREFERENCES,
-    scope: { id: 'notification-preferences' }, // sent in the order of the presses
     mutationFn: (changes: Partial<NotificationPreferences>) =>
       notificationsService.updatePreferences(changes),
-    onMutate: async (changes) => {
-      await queryClient.cancelQueries({ queryKey });
-      const previous = queryClient.getQueryData<NotificationPreferences>(queryKey);
-      if (previous) queryClient.setQueryData(queryKey, { ...previous, ...changes });
-      return previous;
-    },
-    onSuccess: (saved) => {
-      if (saved && isLast()) queryClient.setQueryData(queryKey, saved);
-    },
-    onError: (_error, changes, previous) => {
-      const names = Object.keys(changes) as (keyof NotificationPreferences)[];
-      const before = previous && Object.fromEntries(names.map((name) => [name, previous[name]]));
-      queryClient.setQueryData<NotificationPreferences>(queryKey, (now) => now && { ...now, ...before });
-      if (isLast()) void queryClient.invalidateQueries({ queryKey });
+    onMutate: () => queryClient.cancelQueries({ queryKey }), // what is being read may be older
+    onSuccess: (_saved, changes) => {
+      queryClient.setQueryData(queryKey, (now) => now && { ...now, ...changes });
     },
   });
+}
+
+/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
+export function useFreshNotificationPreferences(): () => Promise<NotificationPreferences> {
+  const queryClient = useQueryClient();
+  return async () => {
+    await queryClient.cancelQueries({ queryKey: preferencesQuery.queryKey });
+    return queryClient.fetchQuery({ ...preferencesQuery, staleTime: 0 });
+  };
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getApiErrorMessage } from '@/core/api/error-message';
+import { randomId } from '@/core/api/random-id';
 import { goBackOr, router, withParams } from '@/core/links/links';
-import { useOldMove } from '@/core/query/useOldSubmit';
+import { useOneMove } from '@/core/query/useOneMove';
 import { useSession } from '@/core/session/useSession';
 import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
@@ -13,7 +13,6 @@ import { PillButton } from '@/design/PillButton';
 import { colors, controlHeight } from '@/design/tokens';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
-import { showAlert } from '@/platform/alert';
 
 import { jobCompanyName } from './job-labels';
 import { JobDetailView } from './JobDetailView';
@@ -42,20 +41,21 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
   const t = useTranslate();
   const { shell, seekerMode } = useSession();
   const cachedScore = useCachedMatchScore(job.id);
-  const saving = useSaveJobMutation();
-  const press = useOldMove();
+  const { mutateAsync, isSuccess: isSaved } = useSaveJobMutation();
+  const { move, moving } = useOneMove(`saved job ${job.id}`, t('jobs.detail.save'));
 
-  const saveJob = () =>
-    saving.mutateAsync(job.id).catch((error: unknown) => {
-      showAlert(t('jobs.detail.save'), getApiErrorMessage(error));
-      throw error; // the next press may follow at once
+  const saveJob = () => {
+    const once = { id: job.id, idempotencyKey: randomId() };
+    return move({
+      write: () => mutateAsync(once),
+      landed: () => mutateAsync(once).then(() => true), // nothing tells what is saved: the same again lands once
     });
-  const isSaved = saving.isSuccess;
+  };
   const save = {
     name: isSaved ? 'bookmark-bold' : 'bookmark-linear',
     accessibilityLabel: t(isSaved ? 'jobs.detail.saved' : 'jobs.detail.save'),
-    disabled: saving.isPending || isSaved,
-    onPress: () => press(saveJob),
+    disabled: !!moving || isSaved,
+    onPress: () => void saveJob(),
   } as const;
   const isScreenedOut = job.userScreeningStatus?.isDisqualified;
   // Notifications lead people of the local lane here too, and their search finds no professional jobs.

@@ -3,7 +3,7 @@ import type { Translate } from '@/i18n/keys';
 
 import type { NotificationRouteContext } from './notification-targets';
 
-interface PushPreferenceRow {
+export interface PushPreferenceRow {
   key: keyof NotificationPreferences & `${string}PushEnabled`;
   title: string;
   caption: string;
