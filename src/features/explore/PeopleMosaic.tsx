@@ -42,7 +42,7 @@ function Column({ people, offset }: ColumnProps) {
   const duration = (height / SPEEDS[offset % SPEEDS.length]!) * 1000;
   const turn = useLoop(
     0,
-    { toValue: 1, duration: duration || 1000, easing: Easing.linear }, // without any the browser never returns
+    height ? { toValue: 1, duration, easing: Easing.linear } : undefined, // on its way already, it would jump
     isReverse, // with less motion the first tile stands at the top
   );
   const translateY = turn.interpolate({
