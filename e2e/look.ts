@@ -41,6 +41,15 @@ async function main() {
       stored,
     );
 
+    const scale = Number(values.text);
+    // What goes by the size of the phone's text is laid out for it from the start.
+    if (scale !== 1)
+      await context.route(/\.bundle/, async (route) => {
+        const response = await route.fetch();
+        const code = await response.text();
+        await route.fulfill({ response, body: code.replace(/fontScale: 1\b/g, `fontScale: ${scale}`) });
+      });
+
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`In the page: ${error.message}`));
     page.on(
@@ -57,7 +66,6 @@ async function main() {
         .click();
       await settled(page);
     }
-    const scale = Number(values.text);
     if (scale !== 1) await page.evaluate(enlargeText, scale);
     if (values.full)
       await page.setViewportSize({ width: Number(values.width), height: await page.evaluate(fullHeight) });
@@ -110,14 +118,26 @@ function enlargeText(scale: number) {
     (element) =>
       [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE) || 'placeholder' in element,
   );
-  const sizes = withText
-    .map((element) => getComputedStyle(element))
-    .map(({ fontSize, lineHeight }) => [fontSize, lineHeight]);
+  const sizes = withText.map((element) => {
+    const { fontSize, lineHeight } = getComputedStyle(element);
+    return [fontSize, lineHeight].map((size) => parseFloat(size) * Math.min(scale, largest(element)));
+  });
   withText.forEach((element, index) => {
-    const [fontSize, lineHeight] = sizes[index]!.map((size) => parseFloat(size) * scale);
+    const [fontSize, lineHeight] = sizes[index]!;
     element.style.fontSize = `${fontSize}px`;
     if (lineHeight) element.style.lineHeight = `${lineHeight}px`;
   });
+
+  /** The browser leaves out what a text says of its largest size: React still knows it. */
+  function largest(element: object) {
+    const own = Object.entries(element).find(([name]) => name.startsWith('__reactFiber'));
+    for (let part = own?.[1]?.return; part && typeof part.type !== 'string'; part = part.return) {
+      const { allowFontScaling, maxFontSizeMultiplier } = part.memoizedProps ?? {};
+      if (allowFontScaling === false) return 1;
+      if (maxFontSizeMultiplier) return maxFontSizeMultiplier;
+    }
+    return Infinity;
+  }
 }
 
 /** As tall as the longest scrolling part needs. */
