@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { VerifiedName } from '@/components/VerifiedName';
 import { Card } from '@/design/Card';
 import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
@@ -41,12 +42,7 @@ export function CompanyCard({
         <View style={styles.row}>
           <designV1.Avatar name={name} uri={logo} size={46} />
           <View style={styles.texts}>
-            <View style={styles.name}>
-              <Text variant="titleSm" numberOfLines={1} style={styles.shrinking}>
-                {name}
-              </Text>
-              {verified && <Icon name="verified-check-bold" size={15} color={colors.primary} />}
-            </View>
+            <VerifiedName variant="titleSm" {...{ name, verified }} />
             {caption && (
               <Text variant="caption" tone="subtle" numberOfLines={3}>
                 {caption}
@@ -69,6 +65,4 @@ const styles = StyleSheet.create({
   section: { gap: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  shrinking: { flexShrink: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { ListCard } from '@/components/ListCard';
+import { VerifiedName } from '@/components/VerifiedName';
 import { router } from '@/core/links/links';
 import type { PublicWorker } from '@/core/worker/records';
 import { Icon } from '@/design/Icon';
@@ -22,7 +23,6 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
   const busyWindow = worker.effectiveAvailability === 'BUSY' && worker.nextBusyWindow;
   return (
     <ListCard
-      label={`${name}, ${title}`}
       onPress={() => router.navigate(`/workers/${worker.id}`)}
       footer={<Text variant="numeric">{servicePriceLabel(leadingPrice(worker))}</Text>}
       footerEnd={
@@ -41,14 +41,7 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
           )}
         </View>
         <View style={styles.texts}>
-          <View style={styles.name}>
-            <Text variant="title" numberOfLines={2} style={styles.shrinking}>
-              {name}
-            </Text>
-            {worker.listingSignals?.phoneVerified && (
-              <Icon name="verified-check-bold" size={15} color={colors.primary} />
-            )}
-          </View>
+          <VerifiedName variant="title" name={name} verified={worker.listingSignals?.phoneVerified} />
           <Text variant="captionStrong" tone="primary" numberOfLines={2}>
             {[title, formatServiceAreas(worker.workLocation)].filter(Boolean).join(' · ')}
           </Text>
@@ -107,7 +100,6 @@ const styles = StyleSheet.create({
   },
   busy: { backgroundColor: colors.warning },
   texts: { flex: 1, gap: 3 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   record: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrinking: { flexShrink: 1 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { VerifiedName } from '@/components/VerifiedName';
 import type { InformalWorkerProfile, WorkLocation } from '@/core/worker/records';
 import { Chip } from '@/design/Chip';
-import { Icon } from '@/design/Icon';
 import { Squiggle } from '@/design/Squiggle';
 import { Text } from '@/design/Text';
 import { colors, radius, shadows } from '@/design/tokens';
@@ -35,12 +35,7 @@ export function ProfilePreview({ profile, name, phoneVerified, style }: ProfileP
           </View>
           <FirstPrice profile={profile} />
         </View>
-        <View style={styles.name}>
-          <Text variant="h4" style={styles.shrink}>
-            {name}
-          </Text>
-          {phoneVerified && <Icon name="verified-check-bold" size={18} color={colors.primary} />}
-        </View>
+        <VerifiedName variant="h4" name={name} verified={phoneVerified} tickSize={18} style={styles.name} />
         <Text variant="bodySmStrong" tone="primary">
           {[profile.localizedTitle || profile.title, place].filter(Boolean).join(' · ')}
         </Text>
@@ -108,7 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceMuted,
   },
   priced: { backgroundColor: colors.lime },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
-  shrink: { flexShrink: 1 },
+  name: { marginTop: 4 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 7, marginTop: 6 },
 });
