@@ -106,7 +106,7 @@ test('a worker is booked from a proposal, whose card becomes that of the booking
   const sent = grace.waitForRequest(/apply$/);
   await button(grace, 'Send proposal').click();
   expect((await sent).postDataJSON()).toMatchObject({ toolsAvailable: ['Rollers', 'Ladder'] });
-  await button(alice, 'Grace Umutoni').click();
+  await alice.getByRole('button', { name: /^Grace Umutoni/ }).click();
   await button(alice, 'Book Grace').click();
   await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
   await button(alice, 'Send booking request').click();
@@ -129,7 +129,7 @@ test('a proposal that comes while the employer reads about another worker still 
   const job = await paint();
   await propose(grace, job);
   await alice.goto(`/my-jobs/${job.id}`);
-  await button(alice, 'Grace Umutoni').click();
+  await alice.getByRole('button', { name: /^Grace Umutoni/ }).click();
   await expect(button(alice, 'Book Grace')).toBeVisible();
   await expect.poll(async () => (await paint()).newApplicationCount).toBe(0);
 
@@ -139,7 +139,7 @@ test('a proposal that comes while the employer reads about another worker still 
   await alice.waitForLoadState('networkidle');
   expect((await paint()).newApplicationCount).toBe(1);
   await alice.goBack();
-  await expect(button(alice, 'Jean Habimana')).toBeVisible();
+  await expect(alice.getByRole('button', { name: /^Jean Habimana/ })).toBeVisible();
   await expect.poll(async () => (await paint()).newApplicationCount).toBe(0);
 });
 

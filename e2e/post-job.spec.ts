@@ -283,7 +283,7 @@ test('from a posted job to a booked worker: each side follows the other', async 
   await expect(patrick.getByRole('button', { name: /^1 new applicant/ })).toBeHidden();
 
   await press(patrick, TITLE);
-  await press(patrick, 'Grace Umutoni');
+  await patrick.getByRole('button', { name: /^Grace Umutoni/ }).click();
   await press(patrick, 'Book Grace');
   await patrick.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
   await press(patrick, 'Send booking request');

@@ -20,13 +20,13 @@ export function Avatar({ name, uri, size = 48, tone = toneFor(name ?? ''), style
   const circle = { width: size, height: size, borderRadius: size / 2 };
   if (uri) {
     return (
-      <View style={[circle, styles.photo, style]}>
+      <View aria-hidden style={[circle, styles.photo, style]}>
         <Image source={uri} style={StyleSheet.absoluteFill} contentFit="cover" recyclingKey={uri} />
       </View>
     );
   }
   return (
-    <View style={[circle, styles.initials, { backgroundColor: colors[tone] }, style]}>
+    <View aria-hidden style={[circle, styles.initials, { backgroundColor: colors[tone] }, style]}>
       <Text
         allowFontScaling={false}
         style={{ fontFamily: fonts.displayBold, fontSize: Math.round(size * 0.31) }}

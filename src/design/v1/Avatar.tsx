@@ -30,7 +30,7 @@ export function Avatar({
   const box = { width: size, height: size };
   const tile = { ...box, borderRadius: shape === 'circle' ? size / 2 : Math.round(size * 0.29) };
   return (
-    <View style={[box, style]}>
+    <View aria-hidden style={[box, style]}>
       {uri ? (
         <Image
           source={uri}

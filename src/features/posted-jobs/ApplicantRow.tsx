@@ -14,7 +14,7 @@ interface ApplicantRowProps {
   onPress: () => void;
 }
 
-/** A worker who proposes to do the job. */
+/** A worker who proposes to do the job. No other screen has their words, so they stand here to the end. */
 export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
   const t = useTranslate();
   const { formatAgo, formatMoney, formatServiceAreas } = useFormat();
@@ -24,7 +24,6 @@ export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
   const rating = Number(worker?.averageRating ?? 0);
   return (
     <ListCard
-      label={name}
       onPress={onPress}
       footer={
         <Text variant="caption" tone="subtle">
@@ -46,7 +45,7 @@ export function ApplicantRow({ applicant, onPress }: ApplicantRowProps) {
         </View>
       )}
       {notes ? (
-        <Text variant="bodySm" tone="muted" numberOfLines={3} style={styles.notes}>
+        <Text variant="bodySm" tone="muted" style={styles.notes}>
           {notes}
         </Text>
       ) : null}

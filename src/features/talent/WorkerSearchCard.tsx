@@ -23,6 +23,7 @@ export function WorkerSearchCard({ worker }: { worker: PublicWorker }) {
   const busyWindow = worker.effectiveAvailability === 'BUSY' && worker.nextBusyWindow;
   return (
     <ListCard
+      label={`${name}, ${title}`}
       onPress={() => router.navigate(`/workers/${worker.id}`)}
       footer={<Text variant="numeric">{servicePriceLabel(leadingPrice(worker))}</Text>}
       footerEnd={
