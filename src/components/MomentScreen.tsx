@@ -48,7 +48,7 @@ export function MomentScreen({ mark, title, body, children, footer }: MomentScre
 /** The frame that the screen shares with its placeholder. */
 export const momentContent = (top: number, bottom: number) => ({
   gap: 0,
-  padding: spacing.lg,
+  paddingHorizontal: 20,
   paddingTop: top + 40,
   paddingBottom: Math.max(bottom, spacing.md) + 20,
 });

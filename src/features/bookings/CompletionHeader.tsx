@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm + 4,
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: 20,
     paddingTop: spacing.sm,
   },
   texts: { flex: 1 },

@@ -139,8 +139,8 @@ const styles = StyleSheet.create({
   page: { gap: 0, padding: 0 },
   overPhoto: {
     position: 'absolute',
-    left: 16,
-    right: 16,
+    left: MARGIN,
+    right: MARGIN,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },

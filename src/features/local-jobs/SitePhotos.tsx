@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   },
   count: {
     position: 'absolute',
-    right: 16,
+    right: 20,
     bottom: 14,
     paddingHorizontal: 10,
     paddingVertical: 4,
