@@ -39,6 +39,7 @@ test.each([
 ])('a stepper with %j answers %s with %p', (stepper, name, result) => {
   const change = jest.fn();
   render(<NumberStepper {...stepper} onChange={change} accessibilityLabel="Team size" />);
+  screen.getByRole('spinbutton', { name: 'Team size', value: { text: String(stepper.value) } });
   fireEvent.press(screen.getByRole('button', { name }));
   expect(change.mock.lastCall?.[0]).toBe(result);
 });

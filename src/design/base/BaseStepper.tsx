@@ -68,7 +68,10 @@ export function BaseStepper({ look, children, ...stepper }: BaseStepperProps) {
       accessible
       accessibilityRole="spinbutton"
       accessibilityLabel={accessibilityLabel}
+      aria-valuemin={min}
+      aria-valuemax={max}
       aria-valuenow={value}
+      aria-valuetext={String(value)} // Android's screen reader says a bare number of nothing but sliders
       accessibilityActions={actions}
       onAccessibilityAction={act}
       style={[styles.row, look.row, style]}
