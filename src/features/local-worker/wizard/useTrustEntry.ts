@@ -51,7 +51,10 @@ export function useTrustEntry<Entry extends object>(
   const failure = news === 'outcome' ? message : undefined; // an earlier one is no longer news
   return {
     entry,
-    edit: (changes: Partial<Entry>) => setEntry((now) => ({ ...now, ...changes })),
+    edit: (changes: Partial<Entry>) => {
+      setEntry((now) => ({ ...now, ...changes }));
+      if (news === 'incomplete') setNews(undefined); // over a keyboard the fields need the room
+    },
     submit,
     isSaving: pending,
     /** Why it was not saved. */
