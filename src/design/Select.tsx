@@ -81,6 +81,6 @@ export function Select({
 
 const chosen = { outline: { variant: 'titleSm' }, filled: { variant: 'field' } } as const;
 const empty = {
-  outline: { variant: 'titleSm', tone: 'disabled' },
-  filled: { variant: 'body', tone: 'faint' },
+  outline: { variant: 'titleSm', tone: 'example' },
+  filled: { variant: 'body', tone: 'example' },
 } as const;

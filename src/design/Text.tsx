@@ -23,6 +23,7 @@ const tones = {
   subtle: colors.textSubtle,
   faint: colors.textFaint,
   disabled: colors.textDisabled,
+  example: colors.textExample,
   quiet: colors.textQuiet,
   primary: colors.primary,
   accent: colors.accentSoftInk,

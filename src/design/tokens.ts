@@ -66,7 +66,7 @@ export const colors = {
   textDisabled: '#69717D',
   textQuiet: '#607064',
   textPlaceholder: '#596A5D',
-  textExample: '#8A928C',
+  textExample: '#6B736D', // as light as the boxes of fields allow for reading
   textInverse: '#FFFFFF',
 
   border: 'rgba(37,50,75,0.09)',
