@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/design/Icon';
 import { IconButton } from '@/design/IconButton';
 import { KeyboardAwareTextInput } from '@/design/KeyboardAwareTextInput';
+import { Text } from '@/design/Text';
 import { colors, controlHeight, radius, spacing } from '@/design/tokens';
 import { typography } from '@/design/typography';
 
@@ -29,16 +30,22 @@ export function SearchField({
     <View style={[styles.row, style]}>
       <View style={styles.field}>
         <Icon name="magnifer-linear" color={colors.textPlaceholder} />
-        <KeyboardAwareTextInput
-          value={value}
-          onChangeText={onChangeText}
-          placeholder={placeholder}
-          placeholderTextColor={colors.textPlaceholder}
-          accessibilityLabel={placeholder}
-          returnKeyType="search"
-          clearButtonMode="while-editing"
-          style={[styles.input, !value && styles.hint]}
-        />
+        <View style={styles.text}>
+          {/* The input would cut its own placeholder where languages are long or letters large. */}
+          <Text variant="caption" aria-hidden style={[styles.hint, !!value && styles.covered]}>
+            {placeholder}
+          </Text>
+          <KeyboardAwareTextInput
+            value={value}
+            onChangeText={onChangeText}
+            placeholder={placeholder}
+            placeholderTextColor="transparent"
+            accessibilityLabel={placeholder}
+            returnKeyType="search"
+            clearButtonMode="while-editing"
+            style={styles.input}
+          />
+        </View>
       </View>
       {onFilter && (
         <IconButton
@@ -69,8 +76,10 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     backgroundColor: colors.surfaceMuted,
   },
-  input: { ...typography.titleSm, minHeight: HEIGHT, color: colors.ink },
-  hint: typography.caption, // longer languages need the room
+  text: { flex: 1, justifyContent: 'center', minHeight: HEIGHT, paddingVertical: spacing.xs },
+  hint: { color: colors.textPlaceholder },
+  covered: { opacity: 0 }, // keeps its room, so that the page stands still while somebody types
+  input: { ...StyleSheet.absoluteFill, ...typography.titleSm, color: colors.ink },
   filter: {
     flexShrink: 0,
     minWidth: HEIGHT,

@@ -41,14 +41,13 @@ export function StatTile({
   const frame = [styles.tile, { backgroundColor: ink.background }, compact && styles.compact, style];
   const note = value === null ? emptyCaption : caption;
   const { width, fontScale } = useWindowDimensions();
-  const hasArrow = linked && onPress !== undefined && width >= ROOM_FOR_ARROW;
+  const hasArrow = linked && onPress !== undefined && width >= roomForArrow(fontScale);
   const twoLines = 2 * typography.microStrong.lineHeight * fontScale;
   return (
     <PressableBox label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
       <Text
         variant={compact ? 'microStrong' : 'captionStrong'}
         numberOfLines={3}
-        maxFontSizeMultiplier={hasArrow ? 1.2 : undefined} // a long word would break in the middle
         style={[{ color: ink.label }, hasArrow && styles.besideArrow, compact && { minHeight: twoLines }]}
       >
         {label}
@@ -66,7 +65,6 @@ export function StatTile({
       {note && (
         <Text
           variant="micro"
-          numberOfLines={6}
           maxFontSizeMultiplier={compact ? 1.2 : undefined}
           style={[styles.note, { color: ink.caption }]}
         >
@@ -82,8 +80,8 @@ export function StatTile({
   );
 }
 
-/** On a narrower phone it would break the label beside it. */
-const ROOM_FOR_ARROW = 340;
+/** On a narrower phone it would break the longest word beside it: 80 points of normal text in half of the width. */
+const roomForArrow = (fontScale: number) => 180 + 160 * fontScale;
 
 const tones = {
   subtle: { background: colors.surfaceSubtle, label: colors.textSubtle, caption: colors.textSubtle },

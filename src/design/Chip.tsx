@@ -36,7 +36,7 @@ export function Chip({ label, tone = 'neutral', size = 'sm', onRemove, style, ..
     <>
       {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
       {icon && <Icon name={icon} size={14} color={iconColor} />}
-      <Text variant={sizes[size]} numberOfLines={1} style={[styles.label, { color: ink }]}>
+      <Text variant={sizes[size]} style={[styles.label, { color: ink }]}>
         {label}
       </Text>
       {onRemove && <Icon name="close-circle-bold" size={16} color={removeColor} />}
@@ -68,7 +68,13 @@ const tones = {
 const sizes = { sm: 'microStrong', md: 'captionStrong' } as const;
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', borderRadius: radius.pill },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%', // what people typed themselves may need two lines
+    borderRadius: radius.pill,
+  },
   sm: { gap: 5, paddingHorizontal: 11, paddingVertical: 5 },
   md: { gap: 7, paddingLeft: 14, paddingRight: 14, paddingVertical: 8 },
   removable: { paddingRight: 11 },

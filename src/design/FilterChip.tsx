@@ -38,7 +38,7 @@ export function FilterChip({
       style={[styles.pill, look, style]}
     >
       {icon && <Icon name={icon} size={15} color={ink} />}
-      <Text variant="captionStrong" numberOfLines={1} style={[styles.label, { color: ink }]}>
+      <Text variant="captionStrong" style={[styles.label, { color: ink }]}>
         {label}
       </Text>
       {count ? (
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: 6,
+    maxWidth: '100%', // what people typed themselves may need two lines
     borderRadius: radius.pill,
     paddingHorizontal: 15,
   },

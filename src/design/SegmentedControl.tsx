@@ -30,8 +30,8 @@ export function SegmentedControl<Value extends string>({
             <Text
               variant="button"
               align="center"
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2} // three of them are cut beyond
+              numberOfLines={2}
+              maxFontSizeMultiplier={1.2} // beyond, long words of three break
               style={[styles.label, { color: text }]}
             >
               {label}

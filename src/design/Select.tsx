@@ -51,7 +51,7 @@ export function Select({
           field.error ? controlBox.error : null,
         ]}
       >
-        <View style={controlBox.filledColumn}>
+        <View style={filled ? controlBox.filledColumn : controlBox.outlineColumn}>
           {filled && (
             <FieldLabel
               {...{ label, optional, optionalText }}

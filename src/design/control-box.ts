@@ -30,6 +30,8 @@ export const controlBox = StyleSheet.create({
   },
   /** Beside what leads and trails a filled box. */
   filledColumn: { flex: 1, minWidth: 0 },
+  /** A chosen value of two lines stays clear of the frame. */
+  outlineColumn: { flex: 1, minWidth: 0, paddingVertical: 8 },
   hasText: { borderWidth: 1.5, borderColor: colors.primary },
   focused: { backgroundColor: colors.surface, borderColor: colors.primary },
   error: { borderWidth: 1.5, borderColor: colors.errorInk },

@@ -80,7 +80,13 @@ const variants = {
 const row = { flexDirection: 'row', alignItems: 'center', gap: 5 } as const;
 
 const styles = StyleSheet.create({
-  pill: { ...row, alignSelf: 'flex-start', borderRadius: radius.pill, paddingHorizontal: 12 },
+  pill: {
+    ...row,
+    alignSelf: 'flex-start',
+    maxWidth: '100%', // what people typed themselves may need two lines
+    borderRadius: radius.pill,
+    paddingHorizontal: 12,
+  },
   selectedOutline: { borderWidth: outlined.borderWidth, borderColor: selectedLook.backgroundColor }, // as large as its neighbours
   face: { ...row, flexShrink: 1 },
   sm: { paddingVertical: 5 },

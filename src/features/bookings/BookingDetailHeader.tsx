@@ -38,7 +38,7 @@ export function BookingDetailHeader({ booking, onBack }: BookingDetailHeaderProp
           <Text variant="h4" tone="inverse">
             {t('activity.card.booking')}
           </Text>
-          <Text variant="caption" numberOfLines={1} style={styles.quiet}>
+          <Text variant="caption" style={styles.quiet}>
             {`#NV-${booking.id} · ${booking.serviceLabel}`}
           </Text>
         </View>

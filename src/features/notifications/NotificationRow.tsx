@@ -41,7 +41,7 @@ export function NotificationRow({ notification, navigable, onPress }: Notificati
         <TitleWithTime variant={look.title} at={createdAt} time={look.time}>
           {title}
         </TitleWithTime>
-        <Text variant="bodySm" tone={look.message} numberOfLines={3}>
+        <Text variant="bodySm" tone={look.message} numberOfLines={6}>
           {message}
         </Text>
       </View>

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { TitleWithTime } from '@/components/TitleWithTime';
 import type { InformalRating } from '@/core/worker/records';
 import { Card } from '@/design/Card';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import * as designV1 from '@/design/v1';
-import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
+import { useTranslate } from '@/i18n/LocaleProvider';
 
 interface ReviewListProps {
   reviews: readonly InformalRating[];
@@ -34,18 +35,16 @@ export function ReviewList({ reviews, emptyMessage, limit = 3 }: ReviewListProps
 
 function ReviewCard({ review: { fromUser, rating, review, createdAt } }: { review: InformalRating }) {
   const t = useTranslate();
-  const { formatRelativeTime } = useFormat();
   return (
     <Card>
       <View style={styles.head}>
         <designV1.Avatar name={fromUser.name} uri={fromUser.image} size={38} tone="accent" />
         <View style={styles.reviewer}>
-          <Text variant="titleSm">{fromUser.name || t('activity.card.client')}</Text>
+          <TitleWithTime variant="titleSm" at={createdAt} time={{ variant: 'micro', tone: 'faint' }}>
+            {fromUser.name || t('activity.card.client')}
+          </TitleWithTime>
           <designV1.StarRating value={rating} size={11} />
         </View>
-        <Text variant="micro" tone="faint">
-          {formatRelativeTime(createdAt)}
-        </Text>
       </View>
       {review ? (
         <Text tone="muted" style={styles.review}>

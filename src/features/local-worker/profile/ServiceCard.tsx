@@ -25,7 +25,7 @@ export function ServiceCard({ offering, onPress }: ServiceCardProps) {
       <View style={styles.texts}>
         <Text variant="titleSm">{title}</Text>
         {description ? (
-          <Text variant="caption" tone="subtle" numberOfLines={2}>
+          <Text variant="caption" tone="subtle">
             {description}
           </Text>
         ) : null}
