@@ -6,8 +6,9 @@ export const plainText = (html: string): string =>
 const replacements: [RegExp, string][] = [
   [/<br\s*\/?>/gi, '\n'],
   [/<\/(p|div|li|h[1-6])>/gi, '\n'],
-  [/<li[^>]*>/gi, '• '],
-  [/<[^>]+>/g, ''],
+  [/<li(\s[^>]*)?>/gi, '• '],
+  // Only what begins like a tag: people also write "<12 m2", or an address between such signs.
+  [/<(\/?[a-z][\w:-]*(\s[^>]*|\/)?|!--[^>]*)>/gi, ''],
   [/&nbsp;/gi, ' '],
   [/&amp;/gi, '&'],
   [/&lt;/gi, '<'],
