@@ -24,7 +24,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { useApplicationForm } from './application-draft';
 import { ConfirmAnswers } from './ConfirmAnswers';
 import { ProfileSentAlong } from './ProfileSentAlong';
-import { answeredCount, toScreeningAnswers } from './screening';
+import { answeredCount, toScreeningAnswers, withAnswer } from './screening';
 import { ScreeningQuiz } from './ScreeningQuiz';
 
 const MAX_NOTE = 2000;
@@ -48,7 +48,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
 
   const questions = job.screeningQuestions;
   const total = questions.length;
-  const screeningAnswers = toScreeningAnswers(answers, total);
+  const screeningAnswers = toScreeningAnswers(questions, answers);
   const send = async () => {
     setConfirming(false);
     const application = { jobId: job.id, profileId: profile.id, coverLetter: coverNote, screeningAnswers };
@@ -83,7 +83,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
           <ScreeningQuiz
             questions={questions}
             answers={answers}
-            onAnswer={(index, value) => change({ answers: { ...answers, [index]: value } })}
+            onAnswer={(question, value) => change({ answers: withAnswer(question, value, answers) })}
           />
         )}
         <Textarea
@@ -102,7 +102,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
         {refusal && <Banner tone="error" message={refusal} />}
         {!screeningAnswers && (
           <Text variant="caption" tone="subtle" align="center">
-            {t('jobs.apply.answered', { answered: answeredCount(answers, total), total })}
+            {t('jobs.apply.answered', { answered: answeredCount(questions, answers), total })}
           </Text>
         )}
         <PillButton
@@ -113,7 +113,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
         />
       </StickyFooter>
       <ConfirmAnswers
-        visible={isConfirming}
+        visible={isConfirming && !!screeningAnswers} // a question may change meanwhile
         count={total}
         onClose={() => setConfirming(false)}
         onSubmit={send}

@@ -7,12 +7,12 @@ import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { screeningWarning, type Answers } from './screening';
+import { answerTo, screeningWarning, type Answers } from './screening';
 
 interface ScreeningQuizProps {
   questions: readonly ScreeningQuestion[];
   answers: Answers;
-  onAnswer: (index: number, value: string) => void;
+  onAnswer: (question: ScreeningQuestion, value: string) => void;
 }
 
 /** The employer's questions; each answer can be changed until the application is sent. */
@@ -27,20 +27,20 @@ export function ScreeningQuiz({ questions, answers, onAnswer }: ScreeningQuizPro
         </Text>
       </View>
       <Banner tone="warning" message={screeningWarning(questions.length, t)} />
-      {questions.map(({ question, options }, index) => (
+      {questions.map((item, index) => (
         <View
           key={index}
           accessibilityRole="radiogroup"
-          accessibilityLabel={question}
+          accessibilityLabel={item.question}
           style={styles.question}
         >
-          <Text variant="bodyStrong">{`${index + 1}. ${question}`}</Text>
-          {options.map(({ value, label }) => (
+          <Text variant="bodyStrong">{`${index + 1}. ${item.question}`}</Text>
+          {item.options.map(({ value, label }) => (
             <RadioRow
               key={value}
               label={label}
-              selected={answers[index] === value}
-              onPress={() => onAnswer(index, value)}
+              selected={answerTo(item, answers) === value}
+              onPress={() => onAnswer(item, value)}
             />
           ))}
         </View>

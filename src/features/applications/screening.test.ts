@@ -1,14 +1,23 @@
-import { answeredCount, toScreeningAnswers, type Answers } from './screening';
+import { answeredCount, toScreeningAnswers, withAnswer } from './screening';
 
-test.each<[Answers, number, string[] | undefined, number]>([
-  [{ 0: 'b', 1: 'a' }, 2, ['b', 'a'], 2],
-  [{ 1: 'a' }, 2, undefined, 1],
-  [{ 0: 'b', 3: 'x' }, 2, undefined, 1],
-  [{ 0: '' }, 1, undefined, 0],
-  [{}, 0, [], 0],
-])('%j to %d questions are sent as %j', (answers, count, sent, answered) => {
-  expect(toScreeningAnswers(answers, count)).toEqual(
-    sent?.map((answer, questionIndex) => ({ questionIndex, answer })),
-  );
-  expect(answeredCount(answers, count)).toBe(answered);
+const question = (text: string, ...labels: string[]) => ({
+  question: text,
+  options: labels.map((label, index) => ({ value: 'ab'[index]!, label })),
+});
+const licence = question('Have you a driving licence?', 'Yes', 'No');
+const nights = question('Can you work at night?', 'Yes', 'No');
+const answers = withAnswer(nights, 'a', withAnswer(licence, 'b', {}));
+
+test.each([
+  ['as it was answered', [licence, nights], ['b', 'a']],
+  ['in another order', [nights, licence], ['a', 'b']],
+  ['with another question', [licence, question('Can you work on Sundays?', 'Yes', 'No')], 1],
+  ['with its options swapped', [question(licence.question, 'No', 'Yes'), nights], 1],
+  ['without questions', [], []],
+])('a job %s', (_, questions, expected) => {
+  const sent = Array.isArray(expected)
+    ? expected.map((answer, questionIndex) => ({ questionIndex, answer }))
+    : undefined;
+  expect(toScreeningAnswers(questions, answers)).toEqual(sent);
+  expect(answeredCount(questions, answers)).toBe(Array.isArray(expected) ? expected.length : expected);
 });

@@ -1,10 +1,18 @@
+import type { ScreeningQuestion } from '@/data/jobs/records';
 import type { Translate } from '@/i18n/keys';
 
 /** Below it an applicant is turned away for good. The server does the scoring. */
 const SCREENING_PASS_PERCENT = 50;
 
-/** The chosen option of each question, by the question's place in the list. */
-export type Answers = Partial<Record<number, string>>;
+/** The chosen option of each question, by all that the question says: to a changed one nobody has given an answer. */
+export type Answers = Partial<Record<string, string>>;
+
+export const answerTo = (question: ScreeningQuestion, answers: Answers) => answers[JSON.stringify(question)];
+
+export const withAnswer = (question: ScreeningQuestion, value: string, answers: Answers): Answers => ({
+  ...answers,
+  [JSON.stringify(question)]: value,
+});
 
 interface ScreeningAnswer {
   questionIndex: number;
@@ -12,16 +20,19 @@ interface ScreeningAnswer {
 }
 
 /** The answers as they are sent; undefined until every question has one. */
-export function toScreeningAnswers(answers: Answers, count: number): ScreeningAnswer[] | undefined {
-  const given = Array.from({ length: count }, (_, questionIndex) => ({
+export function toScreeningAnswers(
+  questions: readonly ScreeningQuestion[],
+  answers: Answers,
+): ScreeningAnswer[] | undefined {
+  const given = questions.map((question, questionIndex) => ({
     questionIndex,
-    answer: answers[questionIndex] ?? '',
+    answer: answerTo(question, answers) ?? '',
   }));
   return given.every(({ answer }) => answer) ? given : undefined;
 }
 
-export const answeredCount = (answers: Answers, count: number) =>
-  Array.from({ length: count }, (_, index) => answers[index]).filter(Boolean).length;
+export const answeredCount = (questions: readonly ScreeningQuestion[], answers: Answers) =>
+  questions.filter((question) => answerTo(question, answers)).length;
 
 export const screeningWarning = (count: number, t: Translate) =>
   t('jobs.screening.warning', { count, pass: SCREENING_PASS_PERCENT });
