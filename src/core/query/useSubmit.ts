@@ -76,6 +76,7 @@ export function useSubmit<Input extends Creation, Result>(
     sending.restart();
     stay();
     form.restart();
+    stay(); // who has opened it again means the next press
     setError(null);
   };
   return {
