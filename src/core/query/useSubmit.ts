@@ -74,7 +74,6 @@ export function useSubmit<Input extends Creation, Result>(
   };
   const restart = () => {
     sending.restart();
-    stay();
     form.restart();
     stay(); // who has opened it again means the next press
     setError(null);
