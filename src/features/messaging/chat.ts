@@ -89,8 +89,10 @@ export function startChat(options: ChatOptions) {
     },
     disconnect(reason) {
       missingSince ??= heardUpTo;
-      if (state.connected) change({ connected: false }); // else an attempt was cut short
-      delivery.handleDisconnect();
+      if (state.connected) {
+        change({ connected: false });
+        delivery.handleDisconnect();
+      } // else an attempt was cut short
       if (reason === 'io server disconnect') void comeBack();
     },
     connect_error() {
