@@ -17,6 +17,24 @@ export const midnight = (date: Date, days = 0): Date =>
 export const daysAhead = (date: Date, now: Date | number = Date.now()): number =>
   Math.round((midnight(date).getTime() - midnight(new Date(now)).getTime()) / 86_400_000);
 
+/** Its clocks are two hours ahead of UTC all year. */
+const RWANDA_AHEAD = 2 * 3_600_000;
+
+/** The phone's midnight of the day that a moment falls on in Rwanda: a day of work is one there, wherever the phone is. */
+export function dayInRwanda(value: Moment): Date | null {
+  const date = readMoment(value);
+  const clock = date && new Date(date.getTime() + RWANDA_AHEAD);
+  return clock && new Date(clock.getUTCFullYear(), clock.getUTCMonth(), clock.getUTCDate());
+}
+
+/** The midnight in Rwanda that starts the phone's day. */
+export const midnightInRwanda = (day: Date): Date =>
+  new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) - RWANDA_AHEAD);
+
+/** Days in Rwanda from `now` to a day of work. */
+export const workDaysAhead = (date: Date, now: Date | number = Date.now()): number =>
+  daysAhead(dayInRwanda(date)!, dayInRwanda(now)!);
+
 /** "09:05". Written by hand, as platforms differ on midnight: some say 24:05. */
 export const clockTime = (date: Date): string =>
   [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');

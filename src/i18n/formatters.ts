@@ -5,3 +5,4 @@ export * from './formatters/interviews';
 export * from './formatters/lists';
 export * from './formatters/locations';
 export * from './formatters/slots';
+export * from './formatters/work-days';

@@ -11,14 +11,14 @@ interface LocalJobFactsProps {
 /** When, how long and how many. */
 export function LocalJobFacts({ job, last }: LocalJobFactsProps) {
   const t = useTranslate();
-  const { formatShortDate } = useFormat();
+  const { formatWorkDay } = useFormat();
   return (
     <Facts
       facts={[
         {
           icon: 'calendar-linear',
           label: t('postJob.fields.startDate'),
-          value: formatShortDate(job.startDate),
+          value: formatWorkDay(job.startDate),
         },
         {
           icon: 'clock-circle-linear',

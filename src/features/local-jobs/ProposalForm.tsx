@@ -84,7 +84,7 @@ export function ProposalForm({ job, days, draft, onChange }: ProposalFormProps) 
 
 function StartField({ days, draft, onChange }: Omit<ProposalFormProps, 'job'>) {
   const t = useTranslate();
-  const { formatShortDate } = useFormat();
+  const { formatWorkDay } = useFormat();
   const [isChoosing, setChoosing] = useState(false);
   const day = startDayOf(draft, days)?.value;
   const time = t(`localJobs.apply.times.${draft.preferredTime}`).toLowerCase();
@@ -92,7 +92,7 @@ function StartField({ days, draft, onChange }: Omit<ProposalFormProps, 'job'>) {
     <Field label={t('localJobs.apply.when')}>
       <Select
         accessibilityLabel={t('localJobs.apply.chooseDate')}
-        value={`${formatShortDate(day)} · ${time}`}
+        value={`${formatWorkDay(day)} · ${time}`}
         trailing={<Icon name="calendar-linear" size={19} color={colors.textSubtle} />}
         onPress={() => setChoosing(true)}
       />
@@ -111,7 +111,7 @@ function StartField({ days, draft, onChange }: Omit<ProposalFormProps, 'job'>) {
         title={t('localJobs.apply.chooseDateTitle')}
         options={days.map(({ value, isJobStart }) => ({
           value,
-          label: formatShortDate(value),
+          label: formatWorkDay(value),
           caption: isJobStart ? t('localJobs.apply.jobStart') : undefined,
         }))}
         selected={day ?? null}

@@ -1,6 +1,6 @@
 import type { ProposalInput } from '@/data/applications/service';
 import type { InformalJob } from '@/data/local-jobs/records';
-import { daysAhead, readMoment } from '@/i18n/calendar';
+import { readMoment, workDaysAhead } from '@/i18n/calendar';
 import { parseAmount } from '@/i18n/formatters';
 import type { Translate } from '@/i18n/keys';
 
@@ -46,13 +46,13 @@ export function startDays(
 ): StartDay[] {
   const start = startDate ? readMoment(startDate) : null;
   if (!start) return [];
-  const gone = Math.max(0, -daysAhead(start, now));
+  const gone = Math.max(0, -workDaysAhead(start, now));
   const days = Array.from({ length: 7 }, (_, index) => ({
     value: new Date(start.getTime() + (gone + index) * 86_400_000).toISOString(),
     isJobStart: gone + index === 0,
   }));
   const isOffered = !chosen || days.some(({ value }) => value === chosen);
-  return isOffered || daysAhead(new Date(chosen), now) < 0
+  return isOffered || workDaysAhead(new Date(chosen), now) < 0
     ? days
     : [...days, { value: chosen, isJobStart: false }];
 }

@@ -26,11 +26,14 @@ import {
 /** The first step: what the job is. */
 export function PostJobBasicsScreen() {
   const t = useTranslate();
-  const { formatDayLabel } = useFormat();
+  const { formatWorkDayLabel } = useFormat();
   const { draft, update, clear } = usePostJobDraft();
   const half = { flexGrow: 1, flexBasis: ROOM_FOR_DAY * useWindowDimensions().fontScale };
   const [errors, setErrors] = useState<PostJobErrors>({});
   const [open, setOpen] = useState<'category' | 'date' | null>(null);
+  // A draft can lie until its day has gone by: then the last step leads back here.
+  const gone = draft.startDate && validateBasics(draft, t).startDate;
+  const shown: PostJobErrors = gone ? { ...errors, startDate: gone } : errors;
 
   const goOn = () => {
     const found = validateBasics(draft, t);
@@ -74,14 +77,14 @@ export function PostJobBasicsScreen() {
         placeholder={t('postJob.fields.titlePlaceholder')}
         value={draft.title}
         onChangeText={(title) => update({ title: title.replace(/\s*\n\s*/g, ' ') })}
-        error={errors.title}
+        error={shown.title}
       />
       <Select
         variant="filled"
         label={t('postJob.fields.category')}
         placeholder={t('postJob.fields.categoryPlaceholder')}
         value={draft.categoryLabel || null}
-        error={errors.categoryId}
+        error={shown.categoryId}
         onPress={() => setOpen('category')}
       />
       <Textarea
@@ -92,16 +95,16 @@ export function PostJobBasicsScreen() {
         onChangeText={(description) => update({ description })}
         maxLength={DESCRIPTION_MAX}
         showCount
-        error={errors.description}
+        error={shown.description}
       />
       <View style={styles.row}>
         <Select
           variant="filled"
           label={t('postJob.fields.startDate')}
           placeholder={t('bookings.offer.pickDay')}
-          value={draft.startDate && formatDayLabel(draft.startDate)}
+          value={draft.startDate && formatWorkDayLabel(draft.startDate)}
           trailing={<FilledChevron icon="calendar-linear" />}
-          error={errors.startDate}
+          error={shown.startDate}
           onPress={() => setOpen('date')}
           style={half}
         />
@@ -114,10 +117,10 @@ export function PostJobBasicsScreen() {
           value={draft.budget}
           onChange={(budget) => update({ budget })}
           style={half}
-          controlStyle={!errors.startDate && styles.asTall}
+          controlStyle={!shown.startDate && styles.asTall}
         />
       </View>
-      <FormErrorSummary errors={Object.values(errors).filter(Boolean)} />
+      <FormErrorSummary errors={Object.values(shown).filter(Boolean)} />
       <CategoryPicker
         visible={open === 'category'}
         selected={draft.categoryId}

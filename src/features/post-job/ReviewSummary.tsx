@@ -11,13 +11,13 @@ import type { PostJobDraft } from './post-job-draft';
 /** The whole job, as it will be posted. */
 export function ReviewSummary({ draft }: { draft: PostJobDraft }) {
   const t = useTranslate();
-  const { formatDayLabel, formatRwf, parseAmount } = useFormat();
+  const { formatWorkDayLabel, formatRwf, parseAmount } = useFormat();
   const budget = parseAmount(draft.budget);
   const listed = (tools: string[]) => tools.join(', ') || t('postJob.tools.none');
   const rows = [
     [t('postJob.fields.category'), draft.categoryLabel],
     [t('postJob.fields.district'), draft.district],
-    [t('postJob.fields.starts'), draft.startDate && formatDayLabel(draft.startDate)],
+    [t('postJob.fields.starts'), draft.startDate && formatWorkDayLabel(draft.startDate)],
     [t('postJob.fields.duration'), draft.estimatedDuration],
     [t('postJob.fields.workers'), t('postJob.workers', { count: draft.teamSizeNeeded })],
     [t('postJob.fields.budget'), budget ? formatRwf(budget) : t('postJob.negotiable')],

@@ -13,12 +13,12 @@ interface StartDayPickerProps {
 /** The days of today and the next six weeks. They are counted anew each time: the step may stay open over night. */
 export function StartDayPicker({ visible, selected, onSelect, onClose }: StartDayPickerProps) {
   const t = useTranslate();
-  const { upcomingDayOptions } = useFormat();
+  const { workDayOptions } = useFormat();
   const [wasVisible, setWasVisible] = useState(false);
   const [days, setDays] = useState<PickerOption[]>([]);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setDays(upcomingDayOptions(45));
+    if (visible) setDays(workDayOptions(45));
   }
   return (
     <OptionPicker

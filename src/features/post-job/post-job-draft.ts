@@ -13,7 +13,7 @@ export interface PostJobDraft {
   /** As it was shown when it was chosen. */
   categoryLabel: string;
   description: string;
-  /** The ISO text of the day's local midnight. */
+  /** The ISO text of the day's midnight in Rwanda. */
   startDate: string | null;
   /** As shown: "150,000". */
   budget: string;

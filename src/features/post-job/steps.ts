@@ -1,6 +1,6 @@
 import type { AppPath } from '@/core/links/links';
 import { blockPillTone, type BlockTone } from '@/design/block-tones';
-import { daysAhead, readMoment } from '@/i18n/calendar';
+import { readMoment, workDaysAhead } from '@/i18n/calendar';
 import type { Translate } from '@/i18n/keys';
 
 import type { PostJobDraft } from './post-job-draft';
@@ -44,7 +44,7 @@ export function validateBasics(
 /** A draft can lie for weeks, until the day that was chosen has gone by. */
 function isStillAhead(day: string | null): boolean {
   const date = readMoment(day ?? NaN);
-  return !!date && daysAhead(date) >= 0;
+  return !!date && workDaysAhead(date) >= 0;
 }
 
 export function validateWhere(

@@ -16,11 +16,11 @@ interface ActiveJobRowProps {
 /** A job that the employer has posted, with who answered it. */
 export function ActiveJobRow({ job, onPress }: ActiveJobRowProps) {
   const t = useTranslate();
-  const { formatMoney, formatShortDate } = useFormat();
+  const { formatMoney, formatWorkDay } = useFormat();
   const { newApplicationCount = 0, applicationCount = 0, bookingCount = 0 } = job;
 
   const facts = [jobArea(job.location, t)];
-  if (job.startDate) facts.push(t('employer.jobRow.starts', { date: formatShortDate(job.startDate) }));
+  if (job.startDate) facts.push(t('employer.jobRow.starts', { date: formatWorkDay(job.startDate) }));
   return (
     <ListCard
       label={job.title}

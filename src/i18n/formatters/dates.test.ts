@@ -16,6 +16,7 @@ import {
   timeSlotOptions,
   upcomingDayOptions,
 } from './slots';
+import { formatWorkDay, formatWorkDayLabel, workDayOptions } from './work-days';
 
 const now = new Date(2025, 0, 6, 10, 0); // a Monday
 const MINUTE = 60_000;
@@ -37,6 +38,14 @@ test('a bare date is that day everywhere, a moment the day of the place', () => 
   expect(formatShortDate(new Date(2025, 0, 5, 0, 0))).toBe('Jan 5, 2025');
   setActiveLocale('fr');
   expect(formatShortDate('2025-01-05')).toBe('5 janv. 2025');
+});
+
+test('a day of work is one in Rwanda, wherever the phone is', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2025, 0, 6, 22, 30)); // half past midnight in Kigali
+  const [today, tomorrow] = workDayOptions(2);
+  expect(today).toEqual({ value: '2025-01-06T22:00:00.000Z', label: 'Today' });
+  expect(formatWorkDayLabel(tomorrow!.value)).toBe('Tomorrow');
+  expect(formatWorkDay(today!.value)).toBe('Jan 7, 2025');
 });
 
 test.each([
