@@ -1,6 +1,11 @@
 import { MomentScreen } from '@/components/MomentScreen';
-import { goToTab } from '@/core/links/links';
-import { useTextParam } from '@/core/links/params';
+import { LoadedRecord } from '@/components/LoadedRecord';
+import { MomentSkeleton } from '@/components/screen-skeletons';
+import { goToTab, Redirect } from '@/core/links/links';
+import { useRecordId } from '@/core/links/params';
+import { isRecordId } from '@/core/query/record-id';
+import { useEmployerJobsQuery } from '@/data/local-jobs/queries';
+import { itemsOf } from '@/data/paging';
 import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
 import { PillButton } from '@/design/PillButton';
@@ -10,28 +15,41 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 /** The job is on its way to its review. */
 export function JobPostedScreen() {
   const t = useTranslate();
-  const isPosted = !!useTextParam('id');
+  const id = useRecordId();
+  const jobs = useEmployerJobsQuery();
+  // Only an address leads here without a new job. Right after posting one, the list is stale until it tells of it.
+  const isUnknown = jobs.data && !jobs.isStale && !itemsOf(jobs)?.some((job) => job.id === id);
+  if (isUnknown) return <Redirect href={isRecordId(id) ? `/my-jobs/${id}` : '/(employer)'} />;
   return (
-    <MomentScreen
-      mark={<Icon name="clipboard-text-bold" size={38} color={colors.limeInk} />}
-      title={t('postJob.posted.title')}
-      body={t('postJob.posted.body')}
-      footer={
-        <>
-          <PillButton
-            tone="inkLime"
-            label={t('postJob.posted.browse')}
-            onPress={() => goToTab('/(employer)/find-talent')}
-          />
-          <Button
-            variant="outlineOnDark"
-            size="lg"
-            fullWidth
-            label={t(isPosted ? 'postJob.posted.myJobs' : 'postJob.posted.home')}
-            onPress={() => goToTab(isPosted ? '/(employer)/activity' : '/(employer)')}
-          />
-        </>
-      }
-    />
+    <LoadedRecord
+      id={id}
+      query={jobs}
+      placeholder={<MomentSkeleton tone="primary" />}
+      onBack={() => goToTab('/(employer)')}
+    >
+      {() => (
+        <MomentScreen
+          mark={<Icon name="clipboard-text-bold" size={38} color={colors.limeInk} />}
+          title={t('postJob.posted.title')}
+          body={t('postJob.posted.body')}
+          footer={
+            <>
+              <PillButton
+                tone="inkLime"
+                label={t('postJob.posted.browse')}
+                onPress={() => goToTab('/(employer)/find-talent')}
+              />
+              <Button
+                variant="outlineOnDark"
+                size="lg"
+                fullWidth
+                label={t('postJob.posted.myJobs')}
+                onPress={() => goToTab('/(employer)/activity')}
+              />
+            </>
+          }
+        />
+      )}
+    </LoadedRecord>
   );
 }

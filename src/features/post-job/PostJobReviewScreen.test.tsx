@@ -39,10 +39,22 @@ test('the last step leads back to an unfinished one, and back from the confirmat
   act(() => router.back());
   expect(app.getPathname()).toBe('/post-job');
 
-  act(() => void postJobDraft.update({ district: 'Huye' }));
+  // The draft lay until its day had gone by.
+  act(
+    () => void postJobDraft.update({ district: 'Huye', startDate: midnight(new Date(), -2).toISOString() }),
+  );
+  act(() => router.push('/post-job/review'));
+  fireEvent.press(await shown('Post job'));
+  expect(app.getPathname()).toBe('/post-job');
+  await waitFor(() => expect(screen.getAllByText(/Choose when the work should start/)).not.toHaveLength(0));
+
+  act(() => void postJobDraft.update({ startDate: stored.startDate }));
   act(() => router.push('/post-job/review'));
   fireEvent.press(await shown('Post job'));
   await shown('Job sent for review');
   act(() => router.back());
   expect(app.getPathname()).toBe('/');
+
+  act(() => router.push('/post-job/posted?id=1')); // by its address: nothing was posted
+  await waitFor(() => expect(app.getPathname()).toBe('/my-jobs/1'));
 });
