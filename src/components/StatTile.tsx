@@ -66,7 +66,8 @@ export function StatTile({
         <Text
           variant="micro"
           maxFontSizeMultiplier={compact ? 1.2 : undefined}
-          style={[styles.note, { color: ink.caption }]}
+          // Most notes take two lines: what lies below the tile stays where it is when the value comes.
+          style={[styles.note, { color: ink.caption }, !compact && { minHeight: twoLines }]}
         >
           {note}
         </Text>
