@@ -20,7 +20,10 @@ test('every route is personal but the start, what comes before a shell, and the 
   expect(personalScreens(names)).toEqual(['(new)', 'new', 'bare/[id]', 'list']);
 });
 
-test('a personal screen that is opened by its address shows nothing to strangers', async () => {
+test.each([
+  ['a personal screen', '/notifications'],
+  ['a screen that was added since the start', '/brand-new'],
+])('%s that is opened by its address shows nothing to strangers', async (_, initialUrl) => {
   const Welcome = () => <Text>Welcome</Text>;
   const Personal = () => <Text>Personal</Text>;
   renderRouter(
@@ -29,8 +32,9 @@ test('a personal screen that is opened by its address shows nothing to strangers
       index: StartScreen,
       '(auth)/welcome': Welcome,
       notifications: Personal,
+      'brand-new': Personal,
     },
-    { initialUrl: '/notifications' },
+    { initialUrl },
   );
   await waitFor(() => expect(screen.getByText('Welcome')).toBeTruthy());
   expect(screen.queryByText('Personal')).toBeNull();

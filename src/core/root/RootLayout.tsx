@@ -5,6 +5,7 @@ import { BootingView } from '@/components/BootingView';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { screenBoundary } from '@/components/screenBoundary';
 import { startCrashReporting } from '@/core/crash/report';
+import { Redirect } from '@/core/links/links';
 import { useAuth } from '@/core/session/AuthProvider';
 import { OfflineBanner } from '@/design/OfflineBanner';
 import { colors, typography } from '@/design/v1/tokens';
@@ -12,7 +13,7 @@ import { useCatalogReady } from '@/i18n/LocaleProvider';
 import { useFontsReady } from '@/platform/fonts';
 
 import { AppProvider } from './AppProvider';
-import { personalScreens } from './root-screens';
+import { isOpen, personalScreens } from './root-screens';
 
 startCrashReporting();
 
@@ -37,13 +38,17 @@ export function RootLayout() {
 function Screens() {
   const { status, isSigningOut } = useAuth();
   if (status === 'loading') return null; // a screen opened by its address would ask the server as a stranger
+  const isSignedIn = status === 'signed-in';
+  // The router also shows what isn't listed below, such as a new route file until the development server starts anew.
+  const screenLayout = (screen: Parameters<typeof screenBoundary>[0]) =>
+    isSignedIn || isOpen(screen.route.name) ? screenBoundary(screen) : <Redirect href="/(auth)/welcome" />;
   return (
     <>
-      <Stack screenOptions={screenOptions} screenLayout={screenBoundary}>
+      <Stack screenOptions={screenOptions} screenLayout={screenLayout}>
         {/* The router falls back to the first one, which leads on to welcome. */}
         <Stack.Screen name="index" />
         <Stack.Screen name="(auth)" />
-        <Stack.Protected guard={status === 'signed-in'}>
+        <Stack.Protected guard={isSignedIn}>
           {personalScreens().map((name) => (
             <Stack.Screen key={name} name={name} />
           ))}
@@ -52,7 +57,7 @@ function Screens() {
           <Stack.Screen key={name} name={name} options={{ headerShown: true, title }} />
         ))}
       </Stack>
-      {isSigningOut && status === 'signed-in' && <BootingView />}
+      {isSigningOut && isSignedIn && <BootingView />}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { routeFiles } from '@/core/links/route-files';
 
 /** What anybody may open: the start, everything before a shell, and the developer pages. */
-const isOpen = (screen: string) => /^(index|\+not-found|\(auth\)|dev(\/.+)?)$/.test(screen);
+export const isOpen = (screen: string) => /^(index|\+not-found|(\(auth\)|dev)(\/.+)?)$/.test(screen);
 
 /** The root stack's screens for signed-in people only, which is all others: a new one needs no entry anywhere. */
 export function personalScreens(files: readonly string[] = routeFiles): string[] {
