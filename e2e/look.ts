@@ -119,25 +119,21 @@ function enlargeText(scale: number) {
       [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE) || 'placeholder' in element,
   );
   const sizes = withText.map((element) => {
+    // The browser leaves out what a text says of its largest size: React still knows it.
+    const own = Object.entries(element).find(([name]) => name.startsWith('__reactFiber'));
+    let largest = Infinity;
+    for (let part = own?.[1]?.return; part && typeof part.type !== 'string'; part = part.return) {
+      const { allowFontScaling, maxFontSizeMultiplier } = part.memoizedProps ?? {};
+      largest = Math.min(largest, allowFontScaling === false ? 1 : (maxFontSizeMultiplier ?? Infinity));
+    }
     const { fontSize, lineHeight } = getComputedStyle(element);
-    return [fontSize, lineHeight].map((size) => parseFloat(size) * Math.min(scale, largest(element)));
+    return [fontSize, lineHeight].map((size) => parseFloat(size) * Math.min(scale, largest));
   });
   withText.forEach((element, index) => {
     const [fontSize, lineHeight] = sizes[index]!;
     element.style.fontSize = `${fontSize}px`;
     if (lineHeight) element.style.lineHeight = `${lineHeight}px`;
   });
-
-  /** The browser leaves out what a text says of its largest size: React still knows it. */
-  function largest(element: object) {
-    const own = Object.entries(element).find(([name]) => name.startsWith('__reactFiber'));
-    for (let part = own?.[1]?.return; part && typeof part.type !== 'string'; part = part.return) {
-      const { allowFontScaling, maxFontSizeMultiplier } = part.memoizedProps ?? {};
-      if (allowFontScaling === false) return 1;
-      if (maxFontSizeMultiplier) return maxFontSizeMultiplier;
-    }
-    return Infinity;
-  }
 }
 
 /** As tall as the longest scrolling part needs. */

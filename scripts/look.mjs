@@ -1,4 +1,4 @@
-// npm run look -- /bookings/1 --as alice --lang rw --text 1.3 --width 412: writes a screenshot to look/.
+// npm run look -- /settings --as alice --lang rw --text 1.3 --width 412: writes a screenshot to look/.
 import { spawnSync } from 'node:child_process';
 
 import { setUp } from './setup.mjs';
