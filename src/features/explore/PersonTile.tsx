@@ -40,12 +40,13 @@ export function PersonTile({ person: { lane, name, title, photo }, index }: Pers
         </Text>
       )}
       <View style={styles.caption}>
-        <Text variant="titleXs" numberOfLines={1} style={{ color: ink }}>
+        <Text variant="titleXs" numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={{ color: ink }}>
           {name}
         </Text>
         <Text
           variant="micro"
-          numberOfLines={2}
+          numberOfLines={3}
+          maxFontSizeMultiplier={LARGEST_TEXT}
           style={photo ? { color: tints.onDark80 } : { color: ink, opacity: 0.78 }}
         >
           {title}
@@ -54,6 +55,9 @@ export function PersonTile({ person: { lane, name, title, photo }, index }: Pers
     </View>
   );
 }
+
+/** The wall is a picture: larger, the words of its narrow tiles would break. */
+const LARGEST_TEXT = 1;
 
 const HEIGHTS = [184, 160, 212, 172];
 
@@ -74,5 +78,5 @@ const styles = StyleSheet.create({
   badge: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderRadius: 12 },
   initials: { fontFamily: fonts.displayBold, fontSize: 58, lineHeight: 64, letterSpacing: -1.5 },
   two: { fontSize: 40 },
-  caption: { marginTop: 'auto' },
+  caption: { marginTop: 'auto', marginHorizontal: -3 }, // room for the longest word
 });
