@@ -102,7 +102,7 @@ const organisations =
   supermarket universite university`.split(/\s+/);
 
 /** Names of its kind are written with a capital, unlike "at the hotel desk". */
-const isOrganisation = (text = '') =>
+export const isOrganisation = (text = '') =>
   (text.match(/\p{Lu}[\p{L}.]*/gu) ?? []).some((word) =>
     organisations.includes(plain(word).replace(/\./g, '')),
   );

@@ -26,7 +26,7 @@ const headings = {
   about: 'about objective objectives profil profile propos resume summary',
   other: `abantu achievements amahugurwa attributes biodata certificates certifications competences computer conduire
     contact declaration details divers driving formations hobbies identification identite informatique information
-    interests loisirs referees reference references skills training trainings ubumenyi umwirondoro`,
+    interests loisirs projects projets referees reference references skills training trainings ubumenyi umwirondoro`,
 };
 /** Words that stand beside them, as in "My work experience". */
 const besides = `a and attended avuga azi banzi bazi bwite career connaissances core data de et faites faits in

@@ -175,6 +175,26 @@ Year\tSchool\tOption\tDegree
     ],
   ],
   [
+    'employers after "in", a school before the degree, and projects',
+    `
+A. EDUCATION
+2014-2018 University of Rwanda, BBA Finance
+2011-2013 : Diploma in Hotel Management, IPRC Kigali
+B. WORKING EXPERIENCES
+From 1st March 2019 up to date: Cashier in Umwalimu Sacco
+2018-2019: Accountant in the sales department
+C. PROJECTS
+Savings group, 2020-2021`,
+    [
+      'Accountant, : ',
+      'Cashier @ Umwalimu Sacco 2019-now',
+      'Accountant in the sales department @  2018-2019',
+      'BBA / Finance @ University of Rwanda 2014-2018',
+      'Diploma / Hotel Management @ IPRC Kigali 2011-2013',
+      '',
+    ],
+  ],
+  [
     'studies and work in French, and a life in the profile',
     `
 I. PROFIL

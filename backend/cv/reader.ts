@@ -1,5 +1,5 @@
 import { aboutIn } from './about';
-import { entriesIn, type Entry } from './history';
+import { entriesIn, isOrganisation, type Entry } from './history';
 import { linesOf, plain, type Line, type Section } from './lines';
 import { DISTRICTS, DISTRICTS_BY_PROVINCE } from '../places';
 import type { SentEducation, SentExperience, SentLanguage } from '../domains/professional-profile';
@@ -61,7 +61,7 @@ const BIRTH = /\bborn\b|\bbirth|naissance|\bnee? (?:le|a|en) |\b[ny]avu(?:ts|ki)
 const EXCEL = /(?<=\b(?:ms|word|access|powerpoint|office)[ ,/&]+(?:and |et )?)excel\b/g;
 
 const QUALIFICATION =
-  /^(?:a[0-2]\b|bachelor|baccalaureat|b[as]c?\b|certificat|diplom|doctor|impamyabumenyi|licence|m[as]c?\b|master|phd)|\b(?:certificate|degree|diploma)\b/;
+  /^(?:a[0-2]\b|bachelor|baccalaureat|b[as]c?\b|[bm]ba\b|certificat|diplom|doctor|impamyabumenyi|licence|m[as]c?\b|master|phd)|\b(?:certificate|degree|diploma)\b/;
 
 /** What people work as beside the professions that can be chosen. */
 const occupations = `accountant agent analyst assistant attendant bursar caissiere? cashier chauffeur chef clerk comptable
@@ -75,20 +75,25 @@ const ROLE = new RegExp(
 const places = ['Rwanda', 'Kigali', ...Object.keys(DISTRICTS_BY_PROVINCE), ...DISTRICTS].map(plain);
 const isPlace = (name: string) => places.includes(plain(name).replace(/ (?:city|province)$/, ''));
 
-const experienceOf = ({ what, where, startYear, endYear, isCurrent }: Entry): SentExperience => ({
-  title: what,
-  company: where,
-  start_date: { year: startYear },
-  end_date: isCurrent ? {} : { year: endYear },
-  is_current: isCurrent,
-});
+/** "Site engineer in CRBC Ltd", but not "Nurse in the maternity ward". */
+function experienceOf({ what, where, startYear, endYear, isCurrent }: Entry): SentExperience {
+  const parts = where ? null : /^(.+?) in (.+)$/i.exec(what);
+  const [, title = what, company = where] = parts && isOrganisation(parts[2]) ? parts : [];
+  return {
+    title,
+    company,
+    start_date: { year: startYear },
+    end_date: isCurrent ? {} : { year: endYear },
+    is_current: isCurrent,
+  };
+}
 
-/** "Bachelor of Science in Nursing" says the field after "in", "Master of Laws" after "of", "A2 Accounting" at once. */
+/** "Bachelor of Science in Nursing" says the field after "in", "Master of Laws" after "of", "A2 Accounting" and "BBA Finance" at once. */
 function educationOf({ what, where, startYear, endYear, isCurrent }: Entry): SentEducation {
   const [, degree = what, field = ''] =
     /^(.+?)(?:,| in| en| mu) (.+)$/i.exec(what) ??
     /^(.+?) of (.+)$/i.exec(what) ??
-    /^(A[0-2]) (?!certificate|diploma|level)(.+)$/i.exec(what) ??
+    /^(A[0-2]|[BM](?:A|BA|Sc)) (?!certificate|diploma|level)(.+)$/i.exec(what) ??
     [];
   return {
     degree,
