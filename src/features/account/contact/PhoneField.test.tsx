@@ -54,6 +54,7 @@ test.each([
   ['0788 675 202', '←←←⌫⌫1', '0788 671 202', 'with a gap deleted on the way'],
   ['788 675 222', '←1⌫⌫1', '788 675 212', 'with equal digits at its end'],
   ['788 675 202', '⌫⌫⌫⌫4202', '788 674 202', 'deleted from its end'],
+  ['722 675 202', '←←←←←←←←←←←+250', '722 675 202', 'with its calling code typed in front'],
   ['788 675 202', '←←←←11⌫⌫', '788 675 202', 'with digits too many for a moment'],
 ])('%s with %s typed is %s: %s', (number, keys, expected) => {
   paste(number);

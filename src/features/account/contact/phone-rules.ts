@@ -106,7 +106,9 @@ export function formatAsYouType(iso2: string, nationalText: string): string {
 
 /** The number after its field has changed to `text`; null when a digit too many was typed at its end. */
 export function editNational(now: PhoneParts, text: string, isAtEnd: boolean): PhoneParts | null {
-  const international = parseInternational(text);
+  const typed = parseInternational(text);
+  // Before a number that stands there already, the beginning of a calling code is that of some other country.
+  const international = isAtEnd || typed?.iso2 === now.iso2 ? typed : undefined;
   const iso2 = international?.iso2 ?? now.iso2;
   if (international) return { iso2, nationalNumber: fitNationalLength(iso2, international.nationalNumber) };
 
