@@ -28,7 +28,7 @@ import {
   patchOf,
   TIME_PROBLEM,
   toggled,
-  type Area,
+  useAreaDraft,
 } from './area';
 import { RadiusField } from './RadiusField';
 import { ServiceAreaArt } from './ServiceAreaArt';
@@ -50,10 +50,10 @@ export function AreaScreen() {
 
 function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
   const t = useTranslate();
-  const [area, setArea] = useState(() => areaOfProfile(profile));
+  const { draft: changes, update: change, clear } = useAreaDraft();
+  const area = { ...areaOfProfile(profile), ...changes };
   const [isChecked, setChecked] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
-  const change = (part: Partial<Area>) => setArea((now) => ({ ...now, ...part }));
   const { run, isPending: pending, message } = useConfirmedWrite();
   const { mutateAsync: update } = useUpdateWorkerMutation();
   const lookUpProfile = useFreshWorkerProfile();
@@ -67,7 +67,9 @@ function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
     const isSaved = await run(() => update({ workerId: profile.id, patch: patchOf(area) }), {
       landed: async () => hasArea(await lookUpProfile(), area),
     });
-    if (isSaved && isInFront()) router.push('/(auth)/onboarding/local/trust');
+    if (!isSaved) return;
+    void clear(changes);
+    if (isInFront()) router.push('/(auth)/onboarding/local/trust');
   };
 
   return (

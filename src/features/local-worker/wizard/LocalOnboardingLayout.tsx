@@ -1,13 +1,16 @@
 import { RequireJobSeeker } from '@/components/RequireJobSeeker';
 import { StackLayout } from '@/components/StackLayout';
 
+import { AreaDraftProvider } from './area';
 import { WizardDraftProvider } from './wizard-draft';
 
 /** The wizard that makes a job seeker a local worker with a profile that clients find. */
 export const LocalOnboardingLayout = () => (
   <RequireJobSeeker>
     <WizardDraftProvider>
-      <StackLayout />
+      <AreaDraftProvider>
+        <StackLayout />
+      </AreaDraftProvider>
     </WizardDraftProvider>
   </RequireJobSeeker>
 );

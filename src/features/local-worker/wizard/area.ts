@@ -1,3 +1,4 @@
+import { createDraft } from '@/core/drafts/createDraft';
 import type { InformalWorkerProfile, WorkingDay } from '@/core/worker/records';
 import type { WorkerPatch } from '@/core/worker/service';
 import type { PlainKey } from '@/i18n/keys';
@@ -15,6 +16,13 @@ export interface Area {
   start: string;
   end: string;
 }
+
+/** What was chosen since the profile was saved. Somebody may leave the step on a slow line, and come back at once. */
+export const { Provider: AreaDraftProvider, useDraft: useAreaDraft } = createDraft<Partial<Area>>({
+  name: 'Area',
+  empty: {},
+  lasts: 'while-shown',
+});
 
 export const areaOfProfile = (profile: InformalWorkerProfile): Area => {
   const { areaNames, areaName, radiusKm } = profile.workLocation ?? {};
