@@ -54,14 +54,11 @@ test('an application arrives once, whatever happens on its way, and is then foll
   await yves.goBack();
   await expect(yves.getByLabel('Cover note')).toHaveValue('My apps are small and quick.');
 
-  // The application arrives; its answer does not, and nothing can be asked.
-  await desk.fault({ match: 'POST applications', action: 'swallow' });
-  await desk.fault({ match: 'GET applications/mine', action: 'drop' });
+  await desk.fault({ match: 'POST applications', action: 'swallow' }); // it arrives; its answer does not
   await button(yves, 'Review & submit').click();
   await button(yves, 'Submit answers').click();
-  await expect(yves.getByText('We couldn’t confirm whether that was saved.')).toBeVisible();
+  await expect(yves.getByText('We couldn’t reach Norvelith.')).toBeVisible();
   await desk.reachable();
-  await yves.getByLabel('Cover note').fill('My apps are small, quick and tested.');
   await button(yves, 'Review & submit').click();
   await button(yves, 'Submit answers').dblclick();
 

@@ -1,16 +1,24 @@
 import { createDraft } from '@/core/drafts/createDraft';
+import { keptWays } from '@/core/query/form-way';
+import type { Application } from '@/data/applications/records';
+import type { ApplicationInput } from '@/data/applications/service';
+import type { Repeatable } from '@/data/writes';
 
 import type { Answers } from './screening';
+
+type Sent = readonly Repeatable<ApplicationInput>[];
 
 /** What somebody has answered and written for a job, until it is sent: the form may be left for the profile. */
 interface ApplicationForm {
   answers: Answers;
   coverNote: string;
+  /** What was sent while nobody knows whether it arrived. */
+  unsettled: Sent;
   /** Sent from this phone since the person signed in. */
   isSent?: boolean;
 }
 
-const emptyForm: ApplicationForm = { answers: {}, coverNote: '' };
+const emptyForm: ApplicationForm = { answers: {}, coverNote: '', unsettled: [] };
 
 const drafts = createDraft<Partial<Record<number, ApplicationForm>>>({
   name: 'Application',
@@ -20,11 +28,24 @@ const drafts = createDraft<Partial<Record<number, ApplicationForm>>>({
 
 export const ApplicationDraftProvider = drafts.Provider;
 
+const formOf = (jobId: number) => drafts.read()[jobId] ?? emptyForm;
+const change = (jobId: number, changes: Partial<ApplicationForm>) =>
+  drafts.update({ [jobId]: { ...formOf(jobId), ...changes } });
+
+/** An application goes on while its form is left, and locks it when it is opened again. */
+const applicationWays = keptWays<Repeatable<ApplicationInput>, Application>((jobId) => ({
+  read: () => formOf(jobId).unsettled,
+  write: (unsettled) => change(jobId, { unsettled }),
+}));
+
 export function useApplicationForm(jobId: number) {
-  const form = drafts.useDraft().draft[jobId] ?? emptyForm;
+  const { answers, coverNote } = drafts.useDraft().draft[jobId] ?? emptyForm;
   return {
-    ...form,
-    change: (changes: Partial<ApplicationForm>) => drafts.update({ [jobId]: { ...form, ...changes } }),
+    answers,
+    coverNote,
+    change: (changes: Partial<ApplicationForm>) => change(jobId, changes),
+    way: applicationWays(jobId),
+    /** It has arrived. */
     finish: () => drafts.update({ [jobId]: { ...emptyForm, isSent: true } }),
   };
 }
