@@ -117,11 +117,18 @@ test('a job that is left while it is sent arrives all the same, and a refusal te
   await isEmpty(patrick);
 });
 
-test('whichever step is open when the job arrives sees so, and takes no changes before', async ({
+test('whichever step is open when the job fails or arrives tells so, and takes no changes before', async ({
   phoneOf,
+  desk,
 }) => {
   const patrick = await phoneOf('patrick');
   await openWritten(patrick);
+  await desk.fault({ match: 'POST informal-jobs', action: 'fail', status: 500, ms: 1500, times: 1 });
+  await press(patrick, 'Post job');
+  await press(patrick, 'Back');
+  await patrick.getByRole('alertdialog', { name: 'Post job' }).getByText('OK').click();
+  await press(patrick, 'Continue');
+
   const letGo = await holdUp(patrick);
   await press(patrick, 'Post job');
   await press(patrick, 'Close');

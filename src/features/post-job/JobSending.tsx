@@ -1,3 +1,4 @@
+import { useSegments } from 'expo-router';
 import { createContext, use, useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { useInFront } from '@/core/links/useInFront';
@@ -39,6 +40,7 @@ export function JobSending({ children }: { children: ReactNode }) {
         showAlert(t('postJob.posted.title'), job.title, isDone ? [showJobs] : [keep, showJobs]);
       },
     },
+    isMessageShown: useSegments().at(-1) === 'review',
     draft: { way: jobWay(), clear: postJobDraft.clear },
   });
   useArrivedEarlier();

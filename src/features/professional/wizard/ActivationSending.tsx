@@ -1,9 +1,7 @@
 import { useSegments } from 'expo-router';
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, type ReactNode } from 'react';
 
-import { getApiErrorMessage } from '@/core/api/error-message';
 import { finishWizard } from '@/core/links/links';
-import { tellWhoLeft } from '@/core/query/useOnePress';
 import { useSubmit } from '@/core/query/useSubmit';
 import { useActivateProfileMutation } from '@/data/professional-profile/queries';
 import type { ActivateProfileInput } from '@/data/professional-profile/service';
@@ -28,20 +26,12 @@ const WIZARD = '/(auth)/onboarding/professional';
 export function ActivationSending({ children }: { children: ReactNode }) {
   const t = useTranslate();
   const step = useSegments().at(-1);
-  const name = t('proOnboarding.start.eyebrow');
   const activate = useActivateProfileMutation().mutateAsync;
-  const [error, setError] = useState<unknown>(null);
   const sending = useSubmit<Repeatable<ActivateProfileInput>, unknown>(activate, {
-    name,
+    name: t('proOnboarding.start.eyebrow'),
     onSent: () => finishWizard(`${WIZARD}/start`, `${WIZARD}/success`),
     ifEarlierArrived: { change: (_earlier, latest) => activate(inPlaceOfEarlier(latest)) },
-    onFailed: (failure) =>
-      step === 'cv-review' || step === 'manual' ? setError(failure) : tellWhoLeft(failure, name),
+    isMessageShown: step === 'cv-review' || step === 'manual',
   });
-  const submit: Sent['submit'] = (profile) => {
-    setError(null);
-    return sending.submit(profile);
-  };
-  const message = error ? getApiErrorMessage(error, t) : undefined;
-  return <Context value={{ ...sending, submit, message }}>{children}</Context>;
+  return <Context value={sending}>{children}</Context>;
 }
