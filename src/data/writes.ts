@@ -1,14 +1,28 @@
-import { useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { useQueryClient, type InfiniteData, type Query, type QueryKey } from '@tanstack/react-query';
 
 import { refresh } from '@/core/query/refresh';
 import type { Creation } from '@/core/query/sendOnce';
 
 export type Repeatable<Input> = Input & Creation;
 
-/** Makes everything under the keys stale. Done when what of it is on screen has been fetched again. */
+/**
+ * Makes everything under the keys stale. Done when what of it is on screen has been fetched again. Lists that were
+ * empty load like the first time: right after something was sent, nobody should read that there is nothing yet.
+ */
 export function useRefresh(...keys: QueryKey[]) {
   const queryClient = useQueryClient();
-  return () => Promise.all(keys.map((queryKey) => refresh(queryClient, queryKey)));
+  const refreshAll = (queryKey: QueryKey) => {
+    const predicate = ({ state }: Query) => isEmptyList(state.data);
+    for (const query of queryClient.getQueryCache().findAll({ queryKey, predicate })) query.reset();
+    return refresh(queryClient, queryKey);
+  };
+  return () => Promise.all(keys.map(refreshAll));
+}
+
+function isEmptyList(data: unknown): boolean {
+  if (Array.isArray(data)) return !data.length;
+  const { pages } = Object(data) as Partial<InfiniteData<{ items?: unknown[] }>>;
+  return !!pages?.every(({ items }) => items?.length === 0);
 }
 
 /** The same where people wait for it: whoever has a slow line goes on without. */
