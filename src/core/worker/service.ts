@@ -44,6 +44,7 @@ export type ServiceOfferingInput = Omit<ServiceOffering, 'id'>;
 export interface IdentityInput {
   document: UploadFile;
   documentType: IdentityDocumentType;
+  signal?: AbortSignal;
 }
 
 /** The signed-in local worker's own profile. What a write has made of it is to be read anew. */
@@ -61,8 +62,8 @@ export const informalWorkerService = {
 
   publish: (workerId: number) => api.post(`informal-workers/${workerId}/publish`, {}),
 
-  uploadPhoto: (file: UploadFile) =>
-    upload('informal-workers/add-photo', { method: 'PUT', field: 'photo', file }),
+  uploadPhoto: (file: UploadFile, signal?: AbortSignal) =>
+    upload('informal-workers/add-photo', { method: 'PUT', field: 'photo', file, signal }),
 
   addService: (workerId: number, input: ServiceOfferingInput, idempotencyKey: string) =>
     api.post(`informal-workers/${workerId}/service-offerings`, input, { idempotencyKey }),
@@ -81,11 +82,12 @@ export const informalWorkerService = {
   addReference: (workerId: number, input: WorkerReference, idempotencyKey: string) =>
     api.post(`informal-workers/${workerId}/references`, input, { idempotencyKey }),
 
-  submitIdentity: (workerId: number, { document, documentType }: IdentityInput) =>
+  submitIdentity: (workerId: number, { document, documentType, signal }: IdentityInput) =>
     upload(`informal-workers/${workerId}/identity-verification`, {
       method: 'POST',
       field: 'document',
       file: document,
       texts: { documentType, privacyConsent: 'true' },
+      signal,
     }),
 };

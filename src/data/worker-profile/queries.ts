@@ -83,14 +83,19 @@ interface ProfileChange {
 
 export function useUpdateWorkerNameMutation() {
   const refresh = useRefresh(queryKeys.auth.me());
-  return useMutation({ mutationFn: updateUserName, onSuccess: refresh, onError: () => void refresh() });
+  return useMutation({ mutationFn: updateUserName, onSettled: () => void refresh() });
 }
 
 export const useUploadWorkerPhotoMutation = () =>
   useMutation({
-    mutationFn: informalWorkerService.uploadPhoto,
-    ...useProfileChange((_held, { uri }: UploadFile) => ({ photo: uri })),
+    mutationFn: ({ file, signal }: PhotoUpload) => informalWorkerService.uploadPhoto(file, signal),
+    ...useProfileChange((_held, { file }: PhotoUpload) => ({ photo: file.uri })),
   });
+
+interface PhotoUpload {
+  file: UploadFile;
+  signal?: AbortSignal;
+}
 
 export const usePublishWorkerMutation = () =>
   useMutation({

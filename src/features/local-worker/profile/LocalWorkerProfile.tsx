@@ -125,7 +125,12 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
         titles={titles}
         onDelete={deleteService}
       />
-      <IdentityUploadModal workerId={id} visible={isUploading} onClose={() => setUploading(false)} />
+      <IdentityUploadModal
+        workerId={id}
+        visible={isUploading}
+        onReopen={() => setUploading(true)}
+        onClose={() => setUploading(false)}
+      />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { createRef, useState } from 'react';
 
 import { QueryProvider } from '@/core/query/QueryProvider';
+import { useOnePress } from '@/core/query/useOnePress';
 import type * as designV1 from '@/design/v1';
 
 import { parseYears } from './worker-years';
@@ -14,18 +15,19 @@ test('what is typed outlasts a failed save but not the next opening, and two pre
   const sheetRef = createRef<designV1.SheetHandle>();
   function Profile() {
     const [error, setError] = useState<string>();
-    const save = (edit: object) =>
-      onSave(edit).catch((failure) => {
-        setError('Not saved');
-        throw failure;
-      });
+    const { press, ...sending } = useOnePress();
+    const restart = () => {
+      sending.restart();
+      setError(undefined);
+    };
     return (
       <QueryProvider>
         <WorkerProfileEditSheet
           ref={sheetRef}
           initial={{ bio: 'Pipes and taps.', yearsExperience: 8 }}
+          sending={{ ...sending, restart }}
           error={error}
-          onSave={save}
+          onSave={(edit) => press(() => onSave(edit), { onError: () => setError('Not saved') })}
         />
       </QueryProvider>
     );

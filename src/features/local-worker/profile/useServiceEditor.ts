@@ -11,15 +11,18 @@ import {
   useUpdateServiceMutation,
 } from '@/data/worker-profile/queries';
 import type { SheetHandle } from '@/design/v1/Sheet';
+import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { isSameOffering } from '../offering';
 
 /** What `AddServiceSheet` needs around it: the service that is open, and writes that add nothing twice. */
 export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWorkerProfile) {
+  const t = useTranslate();
   const [offering, setOffering] = useState<ServiceOffering | null>(null);
   const sheetRef = useRef<SheetHandle>(null);
   const isOpenRef = useRef(false);
-  const { run, restart: reset, isPending: pending, message } = useConfirmedWrite();
+  const [isDeleting, setDeleting] = useState(false);
+  const { run, message, ...sending } = useConfirmedWrite(t('onboarding.service.save'));
   const { mutateAsync: add } = useAddServiceMutation();
   const { mutateAsync: update } = useUpdateServiceMutation();
   const { mutateAsync: remove } = useDeleteServiceMutation();
@@ -31,7 +34,7 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const earlierIdsRef = useRef<number[]>([]);
 
   const open = (next: ServiceOffering | null) => {
-    reset();
+    sending.restart();
     isOpenRef.current = true;
     unansweredRef.current = [];
     earlierIdsRef.current = serviceOfferings.map(({ id }) => id);
@@ -65,6 +68,7 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
 
   const save = (input: ServiceOfferingInput) => {
     if (!isOpenRef.current) return; // saved, and the sheet on its way down
+    setDeleting(false);
     const write = (idempotencyKey: string) =>
       offering ? update({ workerId, offeringId: offering.id, input }) : addOrCorrect(input, idempotencyKey);
     const isSaved = (found: ServiceOffering) =>
@@ -75,6 +79,7 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   /** `onFailure` says why it failed, where the sheet is not to. */
   const deleteSelected = (onFailure?: (message: string) => void) => {
     if (!isOpenRef.current || !offering) return;
+    setDeleting(true);
     const offeringId = offering.id;
     const landed = async () => !(await lookUp()).some(({ id }) => id === offeringId);
     void closeAfter(run(() => remove({ workerId, offeringId }), { landed, onFailure }));
@@ -83,6 +88,6 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   return {
     open,
     deleteSelected,
-    sheet: { ref: sheetRef, offering, busy: pending, error: message, onSave: save },
+    sheet: { ref: sheetRef, offering, sending, isDeleting, error: message, onSave: save },
   };
 }

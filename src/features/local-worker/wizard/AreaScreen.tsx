@@ -54,7 +54,7 @@ function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
   const area = { ...areaOfProfile(profile), ...changes };
   const [isChecked, setChecked] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
-  const { run, isPending: pending, message } = useConfirmedWrite();
+  const { run, isPending, message } = useConfirmedWrite(t('localOnboarding.review.sections.area'));
   const { mutateAsync: update } = useUpdateWorkerMutation();
   const lookUpProfile = useFreshWorkerProfile();
   const { isInFront } = useInFront();
@@ -75,6 +75,7 @@ function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
   return (
     <WizardStepShell
       step="area"
+      isSaving={isPending}
       eyebrow={t('localOnboarding.area.eyebrow')}
       heading={t('localOnboarding.area.heading')}
       subheading={t('localOnboarding.area.subheading')}
@@ -83,7 +84,7 @@ function AreaForm({ profile }: { profile: InformalWorkerProfile }) {
         <PillButton
           tone={blockPillTone(WIZARD_TONES.area)}
           label={t('common.continue')}
-          loading={pending}
+          loading={isPending}
           onPress={goOn}
         />
       }

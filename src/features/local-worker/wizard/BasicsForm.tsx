@@ -53,7 +53,7 @@ export function BasicsForm({ profile, titles }: BasicsFormProps) {
   const { categoryId } = draft;
   const isNewTrade = categoryId !== null && draft.title !== profile?.title;
   const skills = useSkillsQuery(isNewTrade ? [categoryId] : []);
-  const { save, pending, message } = useSaveBasics(profile, user?.name);
+  const { save, isPending, message } = useSaveBasics(profile, user?.name);
 
   const edit = (changes: Partial<WizardDraft>) => {
     update(changes);
@@ -96,6 +96,7 @@ export function BasicsForm({ profile, titles }: BasicsFormProps) {
   return (
     <WizardStepShell
       step="basics"
+      isSaving={isPending}
       canGoBack={false}
       eyebrow={t('localOnboarding.basics.eyebrow')}
       heading={t('localOnboarding.basics.heading')}
@@ -114,7 +115,7 @@ export function BasicsForm({ profile, titles }: BasicsFormProps) {
           <PillButton
             tone={blockPillTone(WIZARD_TONES.basics)}
             label={t('common.continue')}
-            loading={pending || (isNewTrade && skills.fetchStatus !== 'idle')}
+            loading={isPending || (isNewTrade && skills.fetchStatus !== 'idle')}
             onPress={submit}
           />
           <ReturnToLane wizard="INFORMAL" />

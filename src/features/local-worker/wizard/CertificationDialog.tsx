@@ -13,7 +13,7 @@ interface CertificationDialogProps {
 
 export function CertificationDialog({ certification, visible, onClose }: CertificationDialogProps) {
   const t = useTranslate();
-  const { entry, edit, submit, isSaving, message } = certification;
+  const { entry, edit, submit, sending, message } = certification;
   return (
     <TrustEntryDialog
       visible={visible}
@@ -21,7 +21,7 @@ export function CertificationDialog({ certification, visible, onClose }: Certifi
       title={t('localOnboarding.trust.certifications.modalTitle')}
       submitLabel={t('localOnboarding.trust.certifications.submit')}
       onSubmit={() => submit(onClose)}
-      isSaving={isSaving}
+      sending={sending}
       message={message}
     >
       <Input

@@ -14,7 +14,7 @@ interface ReferenceDialogProps {
 /** Somebody who can vouch for the worker. */
 export function ReferenceDialog({ reference, visible, onClose }: ReferenceDialogProps) {
   const t = useTranslate();
-  const { entry, edit, submit, isSaving, message } = reference;
+  const { entry, edit, submit, sending, message } = reference;
   return (
     <TrustEntryDialog
       visible={visible}
@@ -22,7 +22,7 @@ export function ReferenceDialog({ reference, visible, onClose }: ReferenceDialog
       title={t('localOnboarding.trust.references.submit')}
       submitLabel={t('localOnboarding.trust.references.submit')}
       onSubmit={() => submit(onClose)}
-      isSaving={isSaving}
+      sending={sending}
       message={message}
     >
       <Input

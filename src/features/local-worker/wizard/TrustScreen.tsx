@@ -122,6 +122,7 @@ function TrustStep({ profile, notice }: { profile: InformalWorkerProfile; notice
       <IdentityUploadModal
         workerId={id}
         visible={dialog === 'identity'}
+        onReopen={open('identity')}
         onClose={close('identity')}
         onSubmitted={() => router.push('/(auth)/onboarding/local/verification-pending')}
       />

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { SignOutButton } from '@/components/SignOutButton';
 import { goBackOr } from '@/core/links/links';
 import { BlockScreen } from '@/design/BlockScreen';
+import { WhileSending } from '@/design/WhileSending';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { previousWizardStep, stepNumber, WIZARD_STEPS, WIZARD_TONES, type WizardStep } from './steps';
@@ -15,6 +16,8 @@ interface WizardStepShellProps {
   subheading?: ReactNode;
   footer?: ReactNode;
   canGoBack?: boolean;
+  /** What is shown is on its way: it takes no changes until the answer is there. */
+  isSaving?: boolean;
   /** Beside the title. */
   aside?: ReactNode;
   /** In the coloured block, under the subtitle. */
@@ -32,6 +35,9 @@ export function WizardStepShell({
   subheading,
   footer,
   canGoBack = true,
+  isSaving = false,
+  aside,
+  children,
   ...page
 }: WizardStepShellProps) {
   const t = useTranslate();
@@ -39,6 +45,7 @@ export function WizardStepShell({
   return (
     <BlockScreen
       {...page}
+      aside={aside && <WhileSending isPending={isSaving}>{aside}</WhileSending>}
       tone={WIZARD_TONES[step]}
       progress={{ current: stepNumber(step), total: WIZARD_STEPS.length }}
       title={heading}
@@ -51,6 +58,8 @@ export function WizardStepShell({
       }
       backLabel={t('common.back')}
       onBack={canGoBack && previous ? () => goBackOr(`/(auth)/onboarding/local/${previous}`) : undefined}
-    />
+    >
+      <WhileSending isPending={isSaving}>{children}</WhileSending>
+    </BlockScreen>
   );
 }

@@ -1,6 +1,12 @@
 import { pickImage, takeLostPicture } from '@/platform/pick-image';
 
-import { pickDraftPhoto, takeLostPhoto } from './draft-photo';
+import {
+  hasLostDocument,
+  pickDocument,
+  pickDraftPhoto,
+  takeLostDocument,
+  takeLostPhoto,
+} from './draft-photo';
 
 const mockDisk = new Map<string, string>();
 
@@ -28,4 +34,14 @@ test('a picture that was taken elsewhere is left alone', async () => {
   expect(await pickDraftPhoto('camera', 'photo')).toEqual({ file: kept });
   await expect(pickDraftPhoto('camera', 'photo')).rejects.toThrow('No camera');
   expect(await takeLostPhoto()).toBeNull();
+});
+
+test('an identity document never comes back as the photo that everybody sees, but where it is sent', async () => {
+  jest.mocked(pickImage).mockReturnValue(new Promise(() => undefined));
+  void pickDraftPhoto('camera', 'photo');
+  void pickDocument('camera', 'PASSPORT');
+  expect(await takeLostPhoto()).toBeNull();
+  expect(await hasLostDocument()).toBe(true);
+  expect(await takeLostDocument()).toEqual({ file: taken, documentType: 'PASSPORT' });
+  expect(await hasLostDocument()).toBe(false);
 });

@@ -7,6 +7,7 @@ import type { TrustEntryKind } from './useTrustEntry';
 const isFilled = (text: string) => text.trim() !== '';
 
 export const CERTIFICATION: TrustEntryKind<WorkerCertification> = {
+  title: 'localOnboarding.trust.certifications.submit',
   empty: { name: '', issuer: '', dateObtained: '' },
   isComplete: ({ name, issuer, dateObtained }) =>
     isFilled(name) && isFilled(issuer) && isCalendarDate(dateObtained),
@@ -19,6 +20,7 @@ export const CERTIFICATION: TrustEntryKind<WorkerCertification> = {
 };
 
 export const REFERENCE: TrustEntryKind<WorkerReference> = {
+  title: 'localOnboarding.trust.references.submit',
   empty: { name: '', relationship: '', contact: '' },
   isComplete: (reference) => Object.values(reference).every(isFilled),
   incomplete: 'localOnboarding.trust.errors.reference',

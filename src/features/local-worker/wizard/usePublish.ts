@@ -11,7 +11,7 @@ export function usePublish(workerId: number) {
   const t = useTranslate();
   const readProfile = useFreshWorkerProfile();
   const { mutateAsync } = usePublishWorkerMutation();
-  const { run, isPending: pending, message, error } = useConfirmedWrite();
+  const { run, message, error, isPending, takeBack } = useConfirmedWrite(t('localOnboarding.review.publish'));
 
   const publish = () =>
     run(() => mutateAsync(workerId), { landed: async () => !!(await readProfile())?.publishedAt });
@@ -22,7 +22,8 @@ export function usePublish(workerId: number) {
   const sections = missing.map(({ label }) => label).join(', ');
   return {
     publish,
-    pending,
+    isPending,
+    takeBack,
     /** Why it failed. */
     message: missing.length ? t('localOnboarding.published.notReady', { sections }) : message,
     /** What the server wants finished first, and the step for each. */

@@ -28,14 +28,14 @@ interface Basics {
  * photo that can't be sent keeps nobody here: all the rest counts.
  */
 export function useSaveBasics(profile: InformalWorkerProfile | null, accountName?: string) {
-  const { locale } = useLocale();
+  const { locale, t } = useLocale();
   const readProfile = useFreshWorkerProfile();
   const { mutateAsync: activate } = useActivateWorkerMutation();
   const { mutateAsync: update } = useUpdateWorkerMutation();
   const { mutateAsync: rename } = useUpdateWorkerNameMutation();
   const { mutateAsync: upload } = useUploadWorkerPhotoMutation();
   const uploadedRef = useRef<string>(null); // not sent again when only the rest has to be
-  const { run, isPending: pending, message } = useConfirmedWrite();
+  const { run, isPending, message } = useConfirmedWrite(t('localOnboarding.review.sections.basics'));
 
   const save = async ({ draft, skillId }: Basics): Promise<'all' | 'all but the photo' | undefined> => {
     const { title, categoryId, photoUri } = draft;
@@ -65,7 +65,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
         update({ workerId: id, patch: { ...about, ...(title !== oldTitle && trade) } }),
         name !== accountName && rename(name),
         newPhoto &&
-          upload({ uri: newPhoto, name: 'photo.jpg', type: 'image/jpeg' }).then(
+          upload({ file: { uri: newPhoto, name: 'photo.jpg', type: 'image/jpeg' } }).then(
             () => (uploadedRef.current = newPhoto),
             (error) => {
               hasPhotoFailed = true;
@@ -91,7 +91,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
     return hasPhotoFailed ? 'all but the photo' : 'all';
   };
 
-  return { save, pending, message };
+  return { save, isPending, message };
 }
 
 /** Fails with the first failure in the list, but not before all have ended: none may still run beside the next try. */
