@@ -17,10 +17,10 @@ export async function writeText(name: string, text: string): Promise<void> {
   next.moveSync(fileOf(name), { overwrite: true });
 }
 
-/** Copies a file that lies where the phone clears up, such as a picture; gives the address of what stays. */
+/** Saves a file from where the phone clears up, such as a picture; gives the address at which it stays. */
 export async function keepFile(uri: string, name: string): Promise<string> {
   const kept = fileOf(name);
-  await new File(uri).copy(kept);
+  await new File(uri).move(kept);
   return kept.uri;
 }
 
@@ -35,13 +35,28 @@ export async function deleteFiles(start: string): Promise<void> {
 
 /** The newest file with something in it that has come into a folder of the cache between these moments. */
 export async function newestInCache(folder: string, since: number, until: number): Promise<string | null> {
-  const directory = new Directory(Paths.cache, folder);
-  const files = directory.exists ? directory.list().filter((entry) => entry instanceof File) : [];
-  const recent = files
+  const recent = filesInCache(folder)
     .map(({ uri, size, modificationTime }) => ({ uri, size, at: modificationTime ?? 0 }))
     .filter(({ size, at }) => size > 0 && at >= since && at < until)
     .sort((a, b) => b.at - a.at);
   return recent[0]?.uri ?? null;
+}
+
+function filesInCache(folder: string): File[] {
+  const directory = new Directory(Paths.cache, folder);
+  return directory.exists ? directory.list().filter((entry) => entry instanceof File) : [];
+}
+
+/** Deletes the app's copies of what a person has picked: one, or all that are older than a moment. Never fails. */
+export async function deletePicked(which: { uri: string } | { before: number }): Promise<void> {
+  const isMeant = ({ uri, modificationTime }: File) =>
+    'uri' in which ? uri === which.uri : (modificationTime ?? 0) < which.before;
+  try {
+    for (const file of ['ImagePicker', 'ImageManipulator', 'DocumentPicker'].flatMap(filesInCache))
+      if (isMeant(file)) file.delete();
+  } catch {
+    // The phone clears this folder itself when it runs full.
+  }
 }
 
 export async function isReadable(uri: string): Promise<boolean> {

@@ -31,6 +31,9 @@ export async function deleteFiles(start: string): Promise<void> {
 /** No browser ends a page for its camera. */
 export const newestInCache = async (): Promise<string | null> => null;
 
+/** The browser's copies end with the page. */
+export const deletePicked = async (): Promise<void> => undefined;
+
 export const isReadable = (uri: string): Promise<boolean> =>
   fetch(uri).then(
     ({ ok }) => ok,

@@ -3,7 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-import { newestInCache } from './files';
+import { deletePicked, newestInCache } from './files';
 import type { UploadFile } from './upload-file';
 
 /** What the picture is for decides how much of it is kept. */
@@ -30,13 +30,24 @@ export async function pickImage(
       ? [ImagePicker.requestCameraPermissionsAsync, ImagePicker.launchCameraAsync]
       : [ImagePicker.requestMediaLibraryPermissionsAsync, ImagePicker.launchImageLibraryAsync];
   if (!(await ask()).granted) return { denied: true };
+  void deletePicked({ before: Date.now() - OLD_MS });
 
   const picked = await open({ mediaTypes: ['images'], quality: 1 }).catch(refusal);
   if (!picked) return { denied: true };
   const image = picked.assets?.[0];
   if (!image) return null;
   onPicked?.(image.uri);
-  return { file: await downscale(image.uri, kind, image.width) };
+  return { file: await smaller(image.uri, kind, image.width) };
+}
+
+/** Until then a picture may still be shown, or sent once more after the phone has ended the app. */
+const OLD_MS = 24 * 60 * 60_000;
+
+/** In place of the picker's copy: nobody needs that any more. */
+async function smaller(uri: string, kind: ImageKind, width?: number): Promise<UploadFile> {
+  const file = await downscale(uri, kind, width);
+  void deletePicked({ uri });
+  return file;
 }
 
 /** Android 8 and 9 want to store the picture as well, and fail when that is refused. */
@@ -54,7 +65,7 @@ export async function takeLostPicture(kind: ImageKind, since: number): Promise<U
   const result = await ImagePicker.getPendingResultAsync();
   const handed = result && 'assets' in result ? result.assets?.[0] : undefined;
   const uri = handed?.uri ?? (await newestInCache('ImagePicker', since, runBegan));
-  return uri ? downscale(uri, kind, handed?.width) : null;
+  return uri ? smaller(uri, kind, handed?.width) : null;
 }
 
 /** Unpacked whole, a picture of 50 megapixels takes 200 MB: the image library reads it small at once. */

@@ -1,7 +1,7 @@
-import { deleteFile, deleteFiles } from '@/platform/files';
+import { deleteFile, deleteFiles, deletePicked } from '@/platform/files';
 import { deleteItem } from '@/platform/secure-store';
 
-/** Where the wizards keep what a person has typed but not sent. A sign-out deletes all of it. */
+/** Where the wizards keep what a person has typed but not sent. A sign-out deletes all of it, and all pictures. */
 export const WIZARD_DRAFT_KEY = 'norvelith.worker-wizard-draft.v1';
 export const POST_JOB_DRAFT_KEY = 'norvelith.post-job-draft.v1';
 /** How the names of a draft's pictures begin. */
@@ -16,5 +16,6 @@ export async function clearPersistedDrafts(): Promise<void> {
     deleteItem(POST_JOB_DRAFT_KEY),
     deleteFiles(WIZARD_PHOTO_FILES),
     deleteFile(FINISHED_WORK_FILE),
+    deletePicked({ before: Date.now() }),
   ]);
 }

@@ -13,6 +13,7 @@ import { FilterChip } from '@/design/FilterChip';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 import { openSettings } from '@/platform/links';
+import { deletePicked } from '@/platform/files';
 import type { UploadFile } from '@/platform/upload-file';
 
 import { pickDocument, takeLostDocument, type LostDocument } from '../wizard/draft-photo';
@@ -82,7 +83,7 @@ export function IdentityUploadModal({
         onError: (error) => setProblem(getApiErrorMessage(error, t)),
         onStopped: () => void hasArrived().then((has) => has && arrived()),
       },
-    );
+    ).finally(() => deletePicked(document)); // whatever became of it: who tries again picks again
 
   const choose = async (from: Source) => {
     if (isPickingRef.current) return;
