@@ -38,6 +38,7 @@ const createQueryClient = () =>
         gcTime: UNUSED_MS,
         retry: retryRead,
       },
-      mutations: { retry: false },
+      // What waits for a connection waits in front of the cache, where it can be taken back: see `createWay`.
+      mutations: { retry: false, networkMode: 'always' },
     },
   });

@@ -51,6 +51,7 @@ export function useMarkNotificationReadMutation() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: (id: number) => notificationsService.markRead(id),
+    networkMode: 'online', // what was read without a connection is told later
     onMutate: async (id) => {
       await queryClient.cancelQueries({ queryKey: queryKeys.notifications.list() });
       queryClient.setQueryData<CachedList>(
@@ -66,6 +67,7 @@ export function useMarkAllNotificationsReadMutation() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: () => notificationsService.markAllRead(),
+    networkMode: 'online',
     onMutate: async () => {
       await queryClient.cancelQueries({ queryKey: queryKeys.notifications.all });
       queryClient.setQueryData<CachedList>(
