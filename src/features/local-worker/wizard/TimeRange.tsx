@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/design/Input';
+import { Input, type InputProps } from '@/design/Input';
 import { spacing } from '@/design/tokens';
+import { useGroupedDigits } from '@/design/useGroupedDigits';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { normalizeTime } from './area';
@@ -20,22 +21,38 @@ export function TimeRange({ start, end, onStartChange, onEndChange, error }: Tim
   const t = useTranslate();
   return (
     <View style={styles.row}>
-      <Input
-        {...timeField}
+      <TimeInput
         label={t('onboarding.area.from')}
         placeholder="08:00"
         value={start}
-        onChangeText={(typed) => onStartChange(normalizeTime(typed))}
+        onChange={onStartChange}
         error={error}
       />
-      <Input
-        {...timeField}
-        label={t('onboarding.area.to')}
-        placeholder="18:00"
-        value={end}
-        onChangeText={(typed) => onEndChange(normalizeTime(typed))}
-      />
+      <TimeInput label={t('onboarding.area.to')} placeholder="18:00" value={end} onChange={onEndChange} />
     </View>
+  );
+}
+
+interface TimeInputProps extends Pick<InputProps, 'label' | 'placeholder' | 'error'> {
+  value: string;
+  onChange: (time: string) => void;
+}
+
+function TimeInput({ value, onChange, ...input }: TimeInputProps) {
+  const digits = useGroupedDigits({
+    value,
+    group: normalizeTime,
+    onType: (text) => onChange(normalizeTime(text)),
+  });
+  return (
+    <Input
+      {...input}
+      {...digits}
+      variant="filled"
+      keyboardType="number-pad"
+      maxLength={5}
+      containerStyle={styles.field}
+    />
   );
 }
 
@@ -43,10 +60,3 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm + 2 },
   field: { flex: 1 },
 });
-
-const timeField = {
-  variant: 'filled',
-  keyboardType: 'number-pad',
-  maxLength: 5,
-  containerStyle: styles.field,
-} as const;
