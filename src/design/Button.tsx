@@ -15,18 +15,19 @@ export interface ButtonProps extends CommonButtonProps {
 export function Button({ variant = 'solid', size = 'md', icon, fullWidth = false, ...button }: ButtonProps) {
   const { ink, ...look } = variants[variant];
   const { type, glyph, ...measures } = sizes[size];
+  const covered = button.loading && styles.covered;
   return (
     <BaseButton {...button} look={[styles.base, look, measures, fullWidth && styles.fullWidth]} dimmed={0.5}>
-      {button.loading ? (
-        <ActivityIndicator size="small" color={ink} />
-      ) : (
-        <>
-          {icon && <Icon name={icon} size={glyph} color={ink} />}
-          <Text variant={type} align="center" style={[styles.label, { color: ink }]}>
-            {button.label}
-          </Text>
-        </>
-      )}
+      {icon && <Icon name={icon} size={glyph} color={ink} style={covered} />}
+      <Text
+        variant={type}
+        align="center"
+        aria-hidden={button.loading}
+        style={[styles.label, { color: ink }, covered]}
+      >
+        {button.label}
+      </Text>
+      {button.loading && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}
     </BaseButton>
   );
 }
@@ -71,4 +72,5 @@ const styles = StyleSheet.create({
   },
   fullWidth: { alignSelf: 'stretch' },
   label: { flexShrink: 1 },
+  covered: { opacity: 0 }, // keeps its room: a narrower button would move its neighbours under the finger
 });
