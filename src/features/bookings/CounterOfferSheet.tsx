@@ -90,7 +90,7 @@ export function CounterOfferSheet({
           {t('bookings.offer.clientAsked')}
         </Text>
         <View style={styles.row}>
-          <Text variant="titleXs" style={styles.fill}>
+          <Text variant="titleXs" style={styles.asked}>
             {format.formatSlotLabel(booking.startDate)}
           </Text>
           <Text variant="titleXs">{bookingAmount(booking, t, format)}</Text>
@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   day: { flex: 3 },
   time: { flex: 2 }, // "09:00" has to fit in large text too
-  fill: { flex: 1 },
+  asked: { flexGrow: 1 }, // a long price stands below the day
   footer: { flex: 1, gap: 10 },
 });
