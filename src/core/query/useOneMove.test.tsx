@@ -28,13 +28,18 @@ const openRow = (thing: string) =>
 type Row = ReturnType<typeof openRow>;
 
 /** Presses one of a row's buttons; `ends` then gives the answer. */
-const press = (row: Row, what: string, { landed = false, onDone = () => {} } = {}) =>
+interface Answers {
+  landed?: boolean | 'unknown';
+  onDone?: () => void;
+}
+const press = (row: Row, what: string, { landed = false, onDone }: Answers = {}) =>
   act(() => {
     const write = () => {
       sent.push(what);
       return new Promise<void>((answer, refuse) => (ends[what] = { answer, refuse }));
     };
-    void row.result.current.move({ what, write, landed: async () => landed, onDone });
+    const look = async () => (landed === 'unknown' ? Promise.reject(requestTimedOut()) : landed);
+    void row.result.current.move({ what, write, landed: look, onDone });
   });
 
 test('rows answer independently, and each only once at a time', async () => {
@@ -66,10 +71,19 @@ test('the newest answer that waits for a connection is sent, also from another s
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Couldn’t update', 'It was cancelled.']]);
 });
 
-test('a move whose answer got lost counts when the server has it', async () => {
+test('a move whose answer got lost counts when the server has it, and the next press asks first', async () => {
   const row = openRow('booking 4');
   const onDone = jest.fn();
   press(row, 'pause', { landed: true, onDone });
   await act(async () => ends.pause!.refuse(requestTimedOut()));
   expect([onDone.mock.calls.length, jest.mocked(showAlert).mock.calls]).toEqual([1, []]);
+
+  press(row, 'accept', { landed: 'unknown' });
+  await act(async () => ends.accept!.refuse(requestTimedOut()));
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  await act(async () => press(row, 'accept', { landed: true, onDone }));
+  expect([sent, onDone.mock.calls.length]).toEqual([['pause', 'accept'], 2]);
+  press(row, 'start');
+  expect(sent).toEqual(['pause', 'accept', 'start']);
+  await act(async () => ends.start!.answer());
 });
