@@ -40,11 +40,12 @@ export function PhoneCodeEntry({ phone, challenge, onStartAgain }: PhoneCodeEntr
     void resend.press(() => resending.mutateAsync(challengeId), { onSuccess: waitAgain, onError: waitAgain });
   };
 
+  const isHeld = checking.isPending && !checking.isOnItsWay;
   const error = verification.error ?? resending.error;
   return (
     <CodeScreen
       tone="lime"
-      onBack={onStartAgain}
+      onBack={() => (isHeld ? checking.takeBack() : onStartAgain())}
       eyebrow={t('settings.verifyPhone.eyebrow')}
       title={t('settings.verifyPhone.codeTitle')}
       subtitle={t('settings.verifyPhone.sentTo', { phone })}

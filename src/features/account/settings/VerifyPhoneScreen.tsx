@@ -23,10 +23,13 @@ import { leaveSetting } from '../navigation';
 export function VerifyPhoneScreen() {
   const { user } = useSession();
   const phone = user?.phone_number ?? '';
-  const [isPending] = useState(user?.phone_verification_pending); // a right code ends that before the screen is left
   const [challenge, setChallenge] = useState<AuthChallenge>();
-  if (!isPending) return <NothingToVerify />;
-  if (!challenge) return <PhoneCodeRequest phone={phone} onSent={setChallenge} />;
+  if (!challenge)
+    return user?.phone_verification_pending ? (
+      <PhoneCodeRequest phone={phone} onSent={setChallenge} />
+    ) : (
+      <NothingToVerify />
+    );
   return <PhoneCodeEntry phone={phone} challenge={challenge} onStartAgain={() => setChallenge(undefined)} />;
 }
 
