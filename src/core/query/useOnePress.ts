@@ -46,13 +46,13 @@ export function useOnePress(name?: string) {
   return { ...sending, press, restart };
 }
 
-/** Hands the answer to the screen that it is for, or to the person who has left it. */
-export function useAnswer(name?: string) {
+/** Hands the answer to the screen that it is for. Why it failed is told to people who have left, or see no message. */
+export function useAnswer(name?: string, isMessageShown = true) {
   const isLeavingRef = useRef(false);
   const { isInFront, whenInFront } = useInFront(() => (isLeavingRef.current = false));
 
   const hear = <Result>(outcome: Outcome<Result>, handlers: PressHandlers<Result>): void => {
-    const isSeen = outcome.isAwaited && isInFront();
+    const isSeen = isMessageShown && outcome.isAwaited && isInFront();
     if (outcome.kind === 'failed' && !isSeen) tellWhoLeft(outcome.error, name);
     if (!outcome.isAwaited) return;
     if (outcome.kind === 'dropped') return handlers.onStopped?.();
