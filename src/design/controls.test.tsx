@@ -11,6 +11,7 @@ import { NumberStepper } from './NumberStepper';
 import { PillButton } from './PillButton';
 import { Slider } from './Slider';
 import { colors } from './tokens';
+import { WhileSending } from './WhileSending';
 
 test('a loading button takes no presses and says that it is busy', () => {
   const press = jest.fn();
@@ -56,6 +57,23 @@ test('a slider follows the finger and the actions of assistive technology', () =
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
   expect(change.mock.calls.flat()).toEqual([50, 100, 100, 98.5]);
+});
+
+test('what is being sent takes no changes, from assistive technology neither', () => {
+  const change = jest.fn();
+  render(
+    <WhileSending isPending>
+      <FilterChip label="Ladder" onPress={change} />
+      <Slider value={5} onChange={change} accessibilityLabel="Radius" />
+      <NumberStepper value={5} onChange={change} accessibilityLabel="Team size" />
+    </WhileSending>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Ladder', disabled: true }));
+  for (const [role, name] of [['adjustable', 'Radius'] as const, ['spinbutton', 'Team size'] as const]) {
+    const control = screen.getByRole(role, { name, disabled: true });
+    fireEvent(control, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  }
+  expect(change).not.toHaveBeenCalled();
 });
 
 test('a filled field shows where one types, and an error in place of its hint', () => {

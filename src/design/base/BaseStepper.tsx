@@ -12,6 +12,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { clamp } from '../clamp';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
+import { useLock } from '../WhileSending';
 
 export interface NumberStepperProps {
   value: number;
@@ -45,8 +46,10 @@ export function BaseStepper({ look, children, ...stepper }: BaseStepperProps) {
   const { value, onChange, min = 0, max = 99, step = 1, accessibilityLabel, style } = stepper;
   const t = useTranslate();
   const change = (by: number) => onChange(clamp(value + by, min, max));
-  const act = ({ nativeEvent }: AccessibilityActionEvent) =>
-    change(nativeEvent.actionName === 'increment' ? step : -step);
+  const { isLocked } = useLock();
+  const act = ({ nativeEvent }: AccessibilityActionEvent) => {
+    if (!isLocked) change(nativeEvent.actionName === 'increment' ? step : -step);
+  };
 
   const button = (name: 'minus-linear' | 'add-linear', label: string, by: number, color: string) => {
     const disabled = by < 0 ? value <= min : value >= max;
@@ -68,6 +71,7 @@ export function BaseStepper({ look, children, ...stepper }: BaseStepperProps) {
       accessible
       accessibilityRole="spinbutton"
       accessibilityLabel={accessibilityLabel}
+      aria-disabled={isLocked}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
