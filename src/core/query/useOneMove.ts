@@ -65,6 +65,8 @@ export function useOneMove(thing: string, title: string) {
     moving: current?.what,
     /** It has left the phone. Until then another answer may take its place. */
     isOnItsWay: current !== null && !current.isHeld,
+    /** It waits for a connection. */
+    isHeld: current?.isHeld ?? false,
     /** For a form about the same thing: what waits for a connection makes room for it. */
     takeBack: way.takeBack,
   };

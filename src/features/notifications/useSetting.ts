@@ -18,7 +18,7 @@ export function useSetting(thing: string, onResult: (failure?: string) => void) 
   const { data: saved } = useNotificationPreferencesQuery();
   const { mutateAsync: update } = useUpdateNotificationPreferencesMutation();
   const readFresh = useFreshNotificationPreferences();
-  const { move, moving, isOnItsWay } = useOneMove(
+  const { move, moving, isOnItsWay, isHeld } = useOneMove(
     `notification setting ${thing}`,
     t('settings.notifications.title'),
   );
@@ -39,7 +39,7 @@ export function useSetting(thing: string, onResult: (failure?: string) => void) 
     shown: { ...saved!, ...changes }, // nothing can be set before it has loaded
     set,
     /** For `WhileSending`. */
-    sending: { isPending: isOnItsWay, isHeld: !!moving && !isOnItsWay },
+    sending: { isPending: isOnItsWay, isHeld },
   };
 }
 

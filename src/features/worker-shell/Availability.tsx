@@ -18,7 +18,7 @@ export function Availability({ profile }: { profile: InformalWorkerProfile | nul
   const t = useTranslate();
   const { mutateAsync: update } = useUpdateWorkerMutation();
   const readProfile = useFreshWorkerProfile();
-  const { move, moving, isOnItsWay } = useOneMove('availability', t('worker.availability.on'));
+  const { move, moving, isOnItsWay, isHeld } = useOneMove('availability', t('worker.availability.on'));
   const status = moving ?? profile?.availabilityStatus;
   const isAvailable = status === 'AVAILABLE';
   const change = ({ id }: InformalWorkerProfile) => {
@@ -30,7 +30,7 @@ export function Availability({ profile }: { profile: InformalWorkerProfile | nul
     });
   };
   return (
-    <WhileSending isPending={isOnItsWay} isHeld={!!moving && !isOnItsWay}>
+    <WhileSending isPending={isOnItsWay} isHeld={isHeld}>
       <AvailabilityToggle
         available={isAvailable}
         disabled={!profile}
