@@ -14,6 +14,7 @@ import { useFocus } from '@/design/useFocus';
 import { useGroupedDigits } from '@/design/useGroupedDigits';
 import type { Translate } from '@/i18n/keys';
 import { useTranslate } from '@/i18n/LocaleProvider';
+import { unbroken } from '@/i18n/unbroken';
 
 import { DEFAULT_COUNTRY_ISO2 } from './countries';
 import { CountryPicker } from './CountryPicker';
@@ -25,7 +26,6 @@ import {
   parseE164,
   phoneProblem,
   toE164,
-  unbroken,
   type PhoneParts,
 } from './phone-rules';
 

@@ -1,3 +1,5 @@
+import { unbroken } from '@/i18n/unbroken';
+
 import { COUNTRIES_BY_ISO2, DEFAULT_COUNTRY_ISO2 } from './countries';
 import { isEmail } from './email-rules';
 
@@ -133,9 +135,6 @@ export const examplePhone = (iso2: string) =>
 /** "+250 788 123 456". */
 export const formatInternational = (phone: string) =>
   unbroken(plans.parseNumber(phone)?.formatInternational() ?? phone);
-
-/** A number inside a sentence stays on one line. */
-export const unbroken = (number: string) => number.replaceAll(' ', '\u00a0');
 
 /** A phone number or an e-mail address, as the server knows accounts by it. */
 export function normaliseIdentifier(text: string): string {
