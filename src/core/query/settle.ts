@@ -2,7 +2,7 @@ import { ApiError } from '@/core/api/api-error';
 import { getApiErrorMessage, getNotSavedMessage, getUnconfirmedMessage } from '@/core/api/error-message';
 
 /** What became of a write. With a failure comes the text that tells people. */
-export type Outcome =
+type Settled =
   | { kind: 'done' }
   /** Refused, or nothing of it arrived. */
   | { kind: 'failed'; error: unknown; message: string }
@@ -13,7 +13,7 @@ export type Outcome =
 export async function settle(
   write: () => Promise<unknown>,
   landed: () => Promise<boolean>,
-): Promise<Outcome> {
+): Promise<Settled> {
   try {
     await write();
     return { kind: 'done' };
