@@ -13,6 +13,12 @@ export interface Unsettled<Input> {
   write: (sent: readonly Input[]) => unknown;
 }
 
+/** For content that ends with its form. */
+export function inMemory<Input>(): Unsettled<Input> {
+  let sent: readonly Input[] = [];
+  return { read: () => sent, write: (next) => (sent = next) };
+}
+
 /** What follows when the form was changed after a lost answer, and the server turns out to have an earlier version. */
 export type IfEarlierArrived<Input, Result> =
   /** What can be changed is changed to the newest. Its answer counts as that of the form. */
