@@ -1,4 +1,4 @@
-import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { FetchQueryOptions, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 /**
  * Makes everything under the key stale. Done when what of it is on screen has been fetched again. What is just being
@@ -9,6 +9,15 @@ export async function refresh(queryClient: QueryClient, queryKey: QueryKey) {
   await queryClient.invalidateQueries({ queryKey });
   if (loading.length)
     await queryClient.invalidateQueries({ queryKey, predicate: (query) => loading.includes(query) });
+}
+
+/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
+export async function readAnew<Data, Key extends QueryKey>(
+  queryClient: QueryClient,
+  query: FetchQueryOptions<Data, Error, Data, Key>,
+): Promise<Data> {
+  await queryClient.cancelQueries({ queryKey: query.queryKey });
+  return queryClient.fetchQuery({ ...query, staleTime: 0 });
 }
 
 const isLoading = ({ state }: Query) => state.data === undefined && state.fetchStatus === 'fetching';

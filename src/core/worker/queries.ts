@@ -2,6 +2,7 @@ import { useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/r
 
 import { nullIfMissing } from '@/core/api/api-error';
 import { queryKeys } from '@/core/query/query-keys';
+import { readAnew } from '@/core/query/refresh';
 import { retryUnlessSilent } from '@/core/query/retries';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { InformalWorkerProfile } from './records';
@@ -13,13 +14,10 @@ export function useWorkerProfileQuery(enabled = true, { retryOnMount = true } = 
   return useQuery({ ...ownProfile, enabled: enabled && status === 'signed-in', retryOnMount });
 }
 
-/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
+/** For a write that got no answer. */
 export function useFreshWorkerProfile(): () => Promise<InformalWorkerProfile | null> {
   const queryClient = useQueryClient();
-  return async () => {
-    await queryClient.cancelQueries({ queryKey: ownProfile.queryKey });
-    return queryClient.fetchQuery({ ...ownProfile, staleTime: 0, retry: onceUnlessSilent });
-  };
+  return () => readAnew(queryClient, { ...ownProfile, retry: onceUnlessSilent });
 }
 
 const onceUnlessSilent = (failures: number, error: Error) =>

@@ -9,6 +9,7 @@ import {
 } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
+import { readAnew } from '@/core/query/refresh';
 import { byCursor, type CursorPage } from '@/data/paging';
 import { useRefresh } from '@/data/writes';
 
@@ -105,11 +106,8 @@ export function useUpdateNotificationPreferencesMutation() {
   });
 }
 
-/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
+/** For a write that got no answer. */
 export function useFreshNotificationPreferences(): () => Promise<NotificationPreferences> {
   const queryClient = useQueryClient();
-  return async () => {
-    await queryClient.cancelQueries({ queryKey: preferencesQuery.queryKey });
-    return queryClient.fetchQuery({ ...preferencesQuery, staleTime: 0 });
-  };
+  return () => readAnew(queryClient, preferencesQuery);
 }
