@@ -33,11 +33,7 @@ afterEach(() => {
 });
 
 /** A form over a server that answers as `answers` tells, one for each write. */
-async function openForm(
-  answers: (() => Promise<string>)[] = [],
-  options: Options = {},
-  isInFront = true,
-) {
+async function openForm(answers: (() => Promise<string>)[] = [], options: Options = {}, isInFront = true) {
   const sent: Booking[] = [];
   const create = async (booking: Booking) => {
     sent.push(booking);
