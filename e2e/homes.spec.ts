@@ -52,14 +52,14 @@ test('a worker who takes no bookings for a while is told so, and how to take the
 }) => {
   const jean = await phoneOf('jean');
   const pause = jean.getByRole('switch');
-  await expect(pause).toHaveText(/Available for work.*Clients can book you now/s);
+  await expect(pause).toHaveAccessibleName(/^Available for work\s*Clients can book you now$/);
 
   await desk.fault({ match: 'PUT informal-workers/{id}', action: 'fail', status: 409, times: 1 });
   await pause.click();
   await jean.getByRole('alertdialog').getByText('OK').click();
   await expect(pause).toBeChecked();
   await pause.click();
-  await expect(pause).toHaveText(/Not available.*Turn on to receive requests/s);
+  await expect(pause).toHaveAccessibleName(/^Not available\s*Turn on to receive requests$/);
   await expect(pause).not.toBeChecked();
 });
 
@@ -116,6 +116,17 @@ test('what lies below the card of the next booking stays under the finger when i
     await expect(text(page, who === 'jean' ? /^Booking at/ : /^Nothing booked/)).toBeVisible();
     expect(await row.boundingBox()).toEqual(before);
   }
+});
+
+test('what lies below the switch of a worker’s home stays under the finger when it is pressed', async ({
+  phoneOf,
+}) => {
+  const jean = await phoneOf('jean', { locale: 'rw' }); // where one of its texts is a line longer
+  const row = jean.getByRole('switch');
+  const before = await row.boundingBox();
+  await row.click();
+  await expect(row).not.toBeChecked();
+  expect(await row.boundingBox()).toEqual(before);
 });
 
 test('without a connection the filter button opens the filters, however far right it is pressed', async ({

@@ -46,8 +46,8 @@ interface AvailabilityToggleProps {
   onPress: () => void;
 }
 
+/** As high as the longer of its two texts needs: what lies below stays under the finger when it is switched. */
 function AvailabilityToggle({ available, disabled, onPress }: AvailabilityToggleProps) {
-  const t = useTranslate();
   return (
     <Touchable
       accessibilityRole="switch"
@@ -60,15 +60,27 @@ function AvailabilityToggle({ available, disabled, onPress }: AvailabilityToggle
     >
       <View style={[styles.dot, available && styles.dotOn]} />
       <View style={styles.texts}>
-        <Text variant="titleSm">{t(available ? 'worker.availability.on' : 'worker.availability.off')}</Text>
-        <Text variant="caption" tone="subtle">
-          {t(available ? 'worker.availability.onCaption' : 'worker.availability.offCaption')}
-        </Text>
+        <State available={available} />
+        <View aria-hidden style={styles.other}>
+          <State available={!available} />
+        </View>
       </View>
       <View style={[styles.track, available && styles.trackOn]}>
         <View style={styles.knob} />
       </View>
     </Touchable>
+  );
+}
+
+function State({ available }: { available: boolean }) {
+  const t = useTranslate();
+  return (
+    <View style={styles.state}>
+      <Text variant="titleSm">{t(available ? 'worker.availability.on' : 'worker.availability.off')}</Text>
+      <Text variant="caption" tone="subtle">
+        {t(available ? 'worker.availability.onCaption' : 'worker.availability.offCaption')}
+      </Text>
+    </View>
   );
 }
 
@@ -86,7 +98,9 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.55 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.textDisabled },
   dotOn: { backgroundColor: colors.success },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  state: { width: '100%', gap: 2 },
+  other: { width: '100%', marginLeft: '-100%', opacity: 0 },
   track: {
     alignItems: 'flex-start',
     width: 48,
