@@ -19,7 +19,8 @@ test.each([
   ['it on purpose', ['Jean', 'Diane'], ['Diane'], 'Diane', 650, 0, true],
   ['a row elsewhere', ['Jean', 'Diane'], ['Diane'], 'Diane', 100, 90, true],
   ['what moved up as another row went', ['Jean', 'Paul', 'Diane'], ['Jean', 'Diane'], 'Diane', 550, 0, false],
-  ['the next screen', ['Jean'], ['Jean', 'Next'], 'Next', 550, 0, false],
+  ['the next screen', ['Jean'], ['Jean', 'Next'], 'Next', 750, 0, false],
+  ['the next screen, which was read', ['Jean'], ['Jean', 'Next'], 'Next', 850, 0, true],
   ['the same again', ['Jean', 'Diane'], ['Jean'], 'Jean', 50, 0, true],
 ])(
   'a press on Jean, a slow answer, then a press hits %s',

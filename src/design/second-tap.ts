@@ -23,8 +23,9 @@ export function useSecondTap() {
     const { pageX: x = 0, pageY: y = 0, timestamp = event?.timeStamp ?? 0 } = event?.nativeEvent ?? {};
     if (!x && !y) return false; // pressed by a keyboard or a screen reader
     const isSamePlace = Math.hypot(x - last.x, y - last.y) < FINGER;
-    const changed = Math.max(last.at, shownRef.current, lastGone);
-    const isSecond = last.control !== shownRef && isSamePlace && timestamp - changed < SLOW_TAP_MS;
+    const isSoon =
+      timestamp - Math.max(last.at, lastGone) < SLOW_TAP_MS || timestamp - shownRef.current < UNREAD_MS;
+    const isSecond = last.control !== shownRef && isSamePlace && isSoon;
     if (!isSecond) last = { control: shownRef, at: performance.now(), x, y };
     return isSecond;
   };
@@ -32,3 +33,5 @@ export function useSecondTap() {
 
 const FINGER = 24;
 const SLOW_TAP_MS = 600;
+/** What is new under the finger has to be read first; a row that moved up was there to be read. */
+const UNREAD_MS = 800;
