@@ -250,7 +250,7 @@ test('what is said of finished work is corrected while it waits, and what comes 
   await note.fill('The tap no longer drips.');
   await jean.context().setOffline(false);
 
-  await desk.fault({ match: 'PUT informal-bookings/{id}/status', action: 'delay', ms: 3000, times: 1 });
+  await desk.fault({ match: 'PUT informal-bookings/{id}/status', action: 'delay', ms: 20_000, times: 1 });
   await button(jean, 'Mark as done').click();
   await button(jean, 'Back to booking').click();
   await open();
