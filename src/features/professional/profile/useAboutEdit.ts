@@ -1,6 +1,3 @@
-import { useState } from 'react';
-
-import { getApiErrorMessage } from '@/core/api/error-message';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useUpdateBioMutation, useUploadProfilePhotoMutation } from '@/data/professional-profile/queries';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -12,18 +9,12 @@ export function useAboutEdit(profileId: number, onSent: () => void) {
   const saveBio = useUpdateBioMutation().mutateAsync;
   const savePhoto = useUploadProfilePhotoMutation().mutateAsync;
   const { press, ...sending } = useOnePress(t('profile.edit.titles.about'));
-  const [error, setError] = useState<unknown>(null);
 
   const submit = ({ bio, photo }: { bio: string; photo: UploadFile | null }) => {
-    setError(null);
     const save = (signal: AbortSignal) =>
       Promise.all([bio && saveBio({ profileId, bio }), photo && savePhoto({ file: photo, signal })]);
     // A photo may be stopped. The profile behind the form then shows what the server has.
-    void press(save, { onSuccess: onSent, onError: setError, ...(photo && { onStopped: () => {} }) });
+    void press(save, { onSuccess: onSent, ...(photo && { onStopped: () => {} }) });
   };
-  const restart = () => {
-    sending.restart();
-    setError(null);
-  };
-  return { ...sending, submit, restart, message: error ? getApiErrorMessage(error, t) : undefined };
+  return { ...sending, submit };
 }
