@@ -61,6 +61,7 @@ export function createWay() {
       const isAwaited = current === run;
       if (isAwaited) show(null);
       const wasStopped = outcome?.kind === 'failed' && stop.signal.aborted;
+      stop.abort(); // a photo may still be on its way beside what has failed: the next press sends it anew
       return !outcome || wasStopped || !isTheirs()
         ? { kind: 'dropped', isAwaited: isAwaited && isTheirs() }
         : { ...outcome, isAwaited };
