@@ -24,15 +24,3 @@ function isEmptyList(data: unknown): boolean {
   const { pages } = Object(data) as Partial<InfiniteData<{ items?: unknown[] }>>;
   return !!pages?.every(({ items }) => items?.length === 0);
 }
-
-/** The same where people wait for it: whoever has a slow line goes on without. */
-export function useBriefRefresh(...keys: QueryKey[]) {
-  const refreshAll = useRefresh(...keys);
-  return async () => {
-    let timer: ReturnType<typeof setTimeout>;
-    const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, PATIENCE_MS)));
-    await Promise.race([refreshAll(), patience]).finally(() => clearTimeout(timer));
-  };
-}
-
-const PATIENCE_MS = 8000;

@@ -12,29 +12,24 @@ import {
 } from '@/core/worker/service';
 import { wholeProfile } from '@/core/worker/whole-worker';
 import { updateUserName } from '@/data/account/service';
-import { useBriefRefresh, useRefresh } from '@/data/writes';
+import { useRefresh } from '@/data/writes';
 import type { UploadFile } from '@/platform/upload-file';
 
 type Held = InformalWorkerProfile | null | undefined;
 
-/**
- * After every write the screens show at once what was sent, and then what the server has made of it. Nobody waits for
- * that unless something `isMissing` in what is shown. A failure is told at once.
- */
+/** After every write the screens show at once what was sent, and then what the server has made of it. */
 function useProfileAnswer<Input, Answer = void>(
   alsoStale: QueryKey,
   adopt: (held: Held, input: Input, answer: Answer) => Held,
-  isMissing = false,
 ) {
   const queryClient = useQueryClient();
-  const refresh = useBriefRefresh(queryKeys.worker.all, alsoStale);
+  const refresh = useRefresh(queryKeys.worker.all, alsoStale);
   return {
     onMutate: currentSignIn,
     onSuccess: (answer: Answer, input: Input, signIn: number) => {
       if (signIn === currentSignIn())
         queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, input, answer));
-      const refreshed = refresh();
-      return isMissing ? refreshed : undefined;
+      void refresh();
     },
     onError: () => void refresh(),
   };
@@ -43,9 +38,8 @@ function useProfileAnswer<Input, Answer = void>(
 /** For what changes members of a profile that is there. */
 const useProfileChange = <Input>(
   change: (held: InformalWorkerProfile, input: Input) => Partial<InformalWorkerProfile>,
-  { alsoStale = queryKeys.talent.all as QueryKey, isMissing = false } = {},
-) =>
-  useProfileAnswer(alsoStale, (held, input: Input) => held && { ...held, ...change(held, input) }, isMissing);
+  { alsoStale = queryKeys.talent.all as QueryKey } = {},
+) => useProfileAnswer(alsoStale, (held, input: Input) => held && { ...held, ...change(held, input) });
 
 export const useActivateWorkerMutation = () =>
   useMutation({
@@ -113,16 +107,14 @@ interface Addition<Input> {
   idempotencyKey: string;
 }
 
+/** Until the profile is read again, the new service has a negative id. */
 export const useAddServiceMutation = () =>
   useMutation({
     mutationFn: ({ workerId, input, idempotencyKey }: Addition<ServiceOfferingInput>) =>
       informalWorkerService.addService(workerId, input, idempotencyKey),
-    ...useProfileChange(
-      ({ serviceOfferings }, { input }: Addition<ServiceOfferingInput>) => ({
-        serviceOfferings: [...serviceOfferings, { ...input, id: -Date.now() }],
-      }),
-      { isMissing: true }, // without its own id it can't be opened
-    ),
+    ...useProfileChange(({ serviceOfferings }, { input }: Addition<ServiceOfferingInput>) => ({
+      serviceOfferings: [...serviceOfferings, { ...input, id: -Date.now() }],
+    })),
   });
 
 export const useUpdateServiceMutation = () =>

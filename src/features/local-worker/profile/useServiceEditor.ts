@@ -14,6 +14,7 @@ import type { SheetHandle } from '@/design/v1/Sheet';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { isSameOffering } from '../offering';
+import { serviceFormOf, serviceOf } from './service-form';
 
 /** What `AddServiceSheet` needs around it: the service that is open, and writes that add nothing twice. */
 export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWorkerProfile) {
@@ -32,6 +33,13 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   /** What was sent for the new service and got no answer, and the services that were there before it. */
   const unansweredRef = useRef<ServiceOfferingInput[]>([]);
   const earlierIdsRef = useRef<number[]>([]);
+
+  /** One that was added a moment ago is shown before anybody knows by which id the server has it. */
+  const ownIdOf = async (service: ServiceOffering) => {
+    const sent = serviceOf(serviceFormOf(service));
+    const found = service.id > 0 ? service : (await lookUp()).find((other) => isSameOffering(other, sent));
+    return found?.id ?? service.id;
+  };
 
   const open = (next: ServiceOffering | null) => {
     sending.restart();
@@ -69,10 +77,12 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const save = (input: ServiceOfferingInput) => {
     if (!isOpenRef.current) return; // saved, and the sheet on its way down
     setDeleting(false);
-    const write = (idempotencyKey: string) =>
-      offering ? update({ workerId, offeringId: offering.id, input }) : addOrCorrect(input, idempotencyKey);
+    const write = async (idempotencyKey: string) =>
+      offering
+        ? update({ workerId, offeringId: await ownIdOf(offering), input })
+        : addOrCorrect(input, idempotencyKey);
     const isSaved = (found: ServiceOffering) =>
-      (!offering || found.id === offering.id) && isSameOffering(found, input);
+      (!offering || offering.id < 0 || found.id === offering.id) && isSameOffering(found, input);
     void closeAfter(run(write, { landed: async () => (await lookUp()).some(isSaved) }));
   };
 
@@ -80,9 +90,12 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const deleteSelected = (onFailure?: (message: string) => void) => {
     if (!isOpenRef.current || !offering) return;
     setDeleting(true);
-    const offeringId = offering.id;
-    const landed = async () => !(await lookUp()).some(({ id }) => id === offeringId);
-    void closeAfter(run(() => remove({ workerId, offeringId }), { landed, onFailure }));
+    const write = async () => remove({ workerId, offeringId: await ownIdOf(offering) });
+    const landed = async () => {
+      const offeringId = await ownIdOf(offering);
+      return !(await lookUp()).some(({ id }) => id === offeringId);
+    };
+    void closeAfter(run(write, { landed, onFailure }));
   };
 
   return {
