@@ -55,11 +55,8 @@ test('a search keeps what was typed and found, whatever the server does', async 
   await expect(searchField(page)).toHaveValue('nurse');
 
   await searchField(page).fill('');
-  // The rows above it are drawn a few at a time, and push it away from a press this quick.
-  await expect(async () => {
-    await button(page, 'Load more').click({ timeout: 1000 });
-    await expect(text(page, '20 jobs found')).toBeHidden({ timeout: 2000 });
-  }).toPass();
+  await button(page, 'Load more').click();
+  await expect(text(page, '20 jobs found')).toBeHidden();
   await expect(button(page, 'Load more')).toBeHidden();
 
   await button(page, 'Filter jobs').click();
