@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/design/Icon';
@@ -43,6 +44,7 @@ export function StatTile({
   const { width, fontScale } = useWindowDimensions();
   const hasArrow = linked && onPress !== undefined && width >= roomForArrow(fontScale);
   const twoLines = 2 * typography.microStrong.lineHeight * fontScale;
+  const [emptyHeight, setEmptyHeight] = useState(0);
   return (
     <PressableBox label={null} pressedOpacity={0.9} onPress={onPress} style={frame}>
       <Text
@@ -66,8 +68,13 @@ export function StatTile({
         <Text
           variant="micro"
           maxFontSizeMultiplier={compact ? 1.2 : undefined}
-          // Most notes take two lines: what lies below the tile stays where it is when the value comes.
-          style={[styles.note, { color: ink.caption }, !compact && { minHeight: twoLines }]}
+          onLayout={({ nativeEvent }) => value === null && setEmptyHeight(nativeEvent.layout.height)}
+          // What lies below the tile stays where it is when the value comes: most notes take two lines, some more.
+          style={[
+            styles.note,
+            { color: ink.caption },
+            !compact && { minHeight: Math.max(twoLines, emptyHeight) },
+          ]}
         >
           {note}
         </Text>
