@@ -144,6 +144,17 @@ test('what one person began never ends with the tokens of the next', async () =>
   expect(await api.get('users/me')).toMatchObject({ data: { id: alice.id } });
 });
 
+test('the next person gets no answer that was meant for the last one', async () => {
+  await signIn(JEAN);
+  await backend.setFault({ match: 'GET users/me', action: 'delay', ms: 500, times: 1 });
+  const begun = expect(api.get('users/me')).rejects.toMatchObject({ code: 'REQUEST_CANCELLED' });
+  await new Promise((resolve) => setTimeout(resolve, 50)); // it has left the phone
+
+  await signIn(ALICE);
+
+  await begun;
+});
+
 test('who no longer wants an answer need not wait for the refresh', async () => {
   await signIn(JEAN, 0);
   await backend.setFault({ match: 'POST auth/refresh-token', action: 'delay', ms: 1000 });

@@ -73,8 +73,9 @@ interface ServerReply {
 }
 
 /**
- * Sends with a token, and once more with a new one when the server no longer takes it. Also for what can't go
- * through `api`, such as a reply that is read while it comes.
+ * Sends with a token, and once more with a new one when the server no longer takes it. Once the person has left, the
+ * answer is nobody's: it counts as cancelled. Also for what can't go through `api`, such as a reply that is read while
+ * it comes.
  */
 export async function sendSignedIn<Reply extends { status: number; body?: unknown }>(
   sendWith: (token?: string) => Promise<Reply>,
@@ -83,9 +84,10 @@ export async function sendSignedIn<Reply extends { status: number; body?: unknow
   const signIn = currentSignIn();
   const token = (await freshSession(signal))?.accessToken;
   const first = await sendWith(token);
-  if (first.status !== 401 || !token) return first;
-
+  if (!token) return first;
   stopUnlessStill(signIn);
+  if (first.status !== 401) return first;
+
   let newer = getSession(); // another request may have renewed it while this one was under way
   if (newer?.accessToken === token) {
     const refresh = await unlessAborted(refreshSession(), signal);
@@ -94,10 +96,8 @@ export async function sendSignedIn<Reply extends { status: number; body?: unknow
     newer = refresh.kind === 'rotated' ? refresh.session : null;
   }
   const last = newer ? await sendWith(newer.accessToken) : first;
-  if (last.status === 401) {
-    stopUnlessStill(signIn);
-    await endSession(errorDetails(last.body, '').message);
-  }
+  stopUnlessStill(signIn);
+  if (last.status === 401) await endSession(errorDetails(last.body, '').message);
   return last;
 }
 
@@ -119,7 +119,7 @@ async function freshSession(signal?: AbortSignal): Promise<Session | null> {
 
 const hasRunOut = (session: Session | null) => !!session && session.accessTokenExpiresAt <= Date.now();
 
-/** What was begun for one person is not sent with the token of the next. */
+/** What was begun for one person is not sent with the token of the next, nor answered to them. */
 function stopUnlessStill(signIn: number) {
   if (currentSignIn() !== signIn) throw requestCancelled();
 }

@@ -1,6 +1,5 @@
 import { useMutation, useQuery, useQueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 
-import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefresh, type Repeatable } from '@/data/writes';
@@ -136,9 +135,7 @@ function useProfileEdit<Input>(
   const refresh = useRefresh(queryKeys.profiles.all, queryKeys.dashboard.all);
   return useMutation({
     mutationFn: edit,
-    onMutate: currentSignIn,
-    onSuccess: (_, input, signIn) => {
-      if (signIn !== currentSignIn()) return;
+    onSuccess: (_, input) => {
       queryClient.setQueryData<ProfessionalProfileRecord | null>(
         ownProfile.queryKey,
         (profile) => profile && edited(profile, input),

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-query';
 
-import { currentSignIn } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import type { InformalWorkerProfile, WorkerCertification, WorkerReference } from '@/core/worker/records';
 import {
@@ -25,10 +24,8 @@ function useProfileAnswer<Input, Answer = void>(
   const queryClient = useQueryClient();
   const refresh = useRefresh(queryKeys.worker.all, alsoStale);
   return {
-    onMutate: currentSignIn,
-    onSuccess: (answer: Answer, input: Input, signIn: number) => {
-      if (signIn === currentSignIn())
-        queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, input, answer));
+    onSuccess: (answer: Answer, input: Input) => {
+      queryClient.setQueryData<Held>(queryKeys.worker.myProfile(), (held) => adopt(held, input, answer));
       void refresh();
     },
     onError: () => void refresh(),
