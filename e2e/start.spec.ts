@@ -50,6 +50,15 @@ test('whoever has a signal but gets nothing through is told so, and is at home o
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('a screen whose code got lost on its way opens with the next try', async ({ phoneOf }) => {
+  const page = await phoneOf('jean');
+  let lost = 0;
+  await page.route(/otherRoutes/, (route) => (lost++ ? route.continue() : route.abort()));
+  await page.reload();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  expect(lost).toBe(2);
+});
+
 test('a screen opens once for two quick taps, and a link that leads nowhere opens the app', async ({
   page,
 }) => {

@@ -9,10 +9,16 @@ const fetchOthers = async () => {
   others = file.routes;
   return file;
 };
+// Until there is a connection: React keeps a failure for good, so that no "Try again" would get past it.
+const keepFetching = () =>
+  fetchOthers().catch((error) => {
+    if (error.name !== 'AsyncRequireError') throw error;
+    return new Promise((resolve) => setTimeout(resolve, 1000)).then(keepFetching);
+  });
 // No promise: the router asks for every layout when it sorts the routes, and only who waits for one wants it.
 const later = (file) => ({
   then: (use, fail) =>
-    fetchOthers()
+    keepFetching()
       .then(({ routes }) => routes(file))
       .then(use, fail),
 });
