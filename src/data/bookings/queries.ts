@@ -10,7 +10,6 @@ import {
 
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
-import { isKeyReused, isOutcomeUnknown } from '@/core/query/settle';
 import { byPage, withFirst, withNewest, type PageResult } from '@/data/paging';
 import { useRefresh, type Repeatable } from '@/data/writes';
 
@@ -127,9 +126,6 @@ export function useCreateRatingMutation(bookingId: number) {
   return useMutation({
     mutationFn: ({ idempotencyKey, ...rating }: Repeatable<RatingInput>) =>
       informalRatingsService.create(rating, idempotencyKey),
-    onSettled: (_rating, error) => {
-      // A refusal tells of the booking, too: it may have been rated elsewhere. While that isn't known, the form stays.
-      if (!isOutcomeUnknown(error) && !isKeyReused(error)) void refresh();
-    },
+    onSettled: () => void refresh(), // after a failure, too: it may have been rated elsewhere, or by this all the same
   });
 }
