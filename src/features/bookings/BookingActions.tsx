@@ -76,6 +76,7 @@ export function BookingActions({ booking, moves, onOpen, onCounter }: BookingAct
     return (
       <StickyFooter>
         <PillButton
+          key="complete" // not the button above under another name: the second tap on that one doesn't count here
           tone="inkLime"
           icon="check-circle-bold"
           label={t('bookings.actions.markComplete')}
