@@ -10,9 +10,24 @@ test('a guest meets the people, who stand still when less motion is asked for, a
   await button(page, '59 Profiles').click();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await desk.reachable();
-  await button(page, 'Try again').click();
-
   const wall = page.getByRole('img', { name: 'Profiles of people on NorvElith' });
+  const tops = page.evaluate(
+    () =>
+      new Promise<number[]>((resolve) => {
+        const found: number[] = [];
+        const look = () => {
+          const strip = document.querySelector('[aria-label^="Profiles of people"] > * > *');
+          if (strip) found.push(strip.getBoundingClientRect().top);
+          if (found.length < 20) requestAnimationFrame(look);
+          else resolve(found);
+        };
+        look();
+      }),
+  );
+  await button(page, 'Try again').click();
+  // Nobody flashes by before the wall knows how far it has to go: it only ever moves on.
+  expect(await tops).toEqual([...(await tops)].sort((one, other) => other - one));
+
   await expect(page.getByText('59 profiles')).toBeVisible();
   const places = () =>
     wall.evaluate((element) =>

@@ -98,6 +98,8 @@ test('a worker is booked from a proposal, whose card becomes that of the booking
   await button(grace, 'Apply for this job').click();
   await grace.getByLabel('Your proposal total').fill('140000');
   for (const tool of ['Rollers', 'Ladder']) await button(grace, tool).click();
+  const words = 'I paint houses in Kacyiru and bring my own ladder. '.repeat(5).trim();
+  await grace.getByLabel('Note to client').fill(words);
 
   const alice = await phoneOf('alice', {
     path: new URL(grace.url()).pathname.replace(/local-jobs.(\d+).*/, 'my-jobs/$1'),
@@ -106,7 +108,9 @@ test('a worker is booked from a proposal, whose card becomes that of the booking
   const sent = grace.waitForRequest(/apply$/);
   await button(grace, 'Send proposal').click();
   expect((await sent).postDataJSON()).toMatchObject({ toolsAvailable: ['Rollers', 'Ladder'] });
-  await alice.getByRole('button', { name: /^Grace Umutoni/ }).click();
+  const proposal = alice.getByRole('button', { name: /^Grace Umutoni/ });
+  await expect(proposal).toHaveAccessibleName(new RegExp(`${words}.*140,000`)); // nowhere else are they read
+  await proposal.click();
   await button(alice, 'Book Grace').click();
   await alice.getByLabel('Work location').fill('KG 7 Ave, Kacyiru');
   await button(alice, 'Send booking request').click();
