@@ -202,6 +202,17 @@ test('another job written over one whose answer got lost is posted, too', async 
   expect((await jobsOf(patrick)).map(({ title }) => title).sort()).toEqual(['Mend the garden wall', TITLE]);
 });
 
+test('a posted job is told as soon as the server has it, though the list of jobs can’t be loaded', async ({
+  phoneOf,
+  desk,
+}) => {
+  const patrick = await phoneOf('patrick');
+  await desk.fault({ match: 'GET informal-jobs/mine', action: 'fail', status: 500 });
+  await openWritten(patrick);
+  await press(patrick, 'Post job');
+  await expect(shown(patrick, 'Job sent for review')).toBeVisible();
+});
+
 test('a job that was changed after its answer got lost is told as sent, not sent again', async ({
   phoneOf,
   desk,

@@ -47,8 +47,15 @@ export function JobSending({ children }: { children: ReactNode }) {
   return <Context value={sending}>{children}</Context>;
 }
 
-const showConfirmation = ({ id }: InformalJob) =>
+let sentId = NaN;
+
+function showConfirmation({ id }: InformalJob) {
+  sentId = id;
   finishWizard(postJobScreens.basics, withParams('/post-job/posted', { id }));
+}
+
+/** Whether the server has just said so: then nothing has to be loaded to tell that the job was sent. */
+export const isJobSent = (id: number) => id === sentId;
 
 /** The answer got lost, or the phone ended the app while the job was on its way: whoever comes back hears of it. */
 function useArrivedEarlier() {
