@@ -34,4 +34,4 @@ export function useSecondTap() {
 const FINGER = 24;
 const SLOW_TAP_MS = 600;
 /** What is new under the finger has to be read first; a row that moved up was there to be read. */
-const UNREAD_MS = 800;
+export const UNREAD_MS = 800;
