@@ -54,6 +54,6 @@ test('the requirements name the trade in the language of the reader', () => {
     'Check before you apply',
   ]);
   expect(requirementsDetail(forGuest, t)).toBe(
-    'Still to do: ajoutez Plombier à vos catégories · the client asks for apportez votre propre clé and une équipe de 3.',
+    'Still to do: ajoutez Plombier à vos catégories · the client asks for que vous apportiez votre propre clé and une équipe de 3.',
   );
 });
