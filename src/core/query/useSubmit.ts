@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getApiErrorMessage } from '@/core/api/error-message';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { createFormWay, type FormWay } from './form-way';
+import { createFormWrite, type FormWrite } from './form-write';
 import { sendOnce, type Arrival, type Creation, type IfEarlierArrived } from './sendOnce';
-import { tellWhoLeft, useAnswer } from './useOnePress';
+import { tellWhoLeft, useAnswer } from './useAnswer';
 import { useSending } from './useSending';
 import type { Outcome } from './way';
 
@@ -16,8 +16,8 @@ interface SubmitOptions<Input, Result> {
   ifEarlierArrived: IfEarlierArrived<Input, Result>;
   /** Whether the form shows `message`, or of several steps the one in front. Where none does, the alert tells. */
   isMessageShown?: boolean;
-  /** A draft that outlasts the form: its way does so, too, and the write that sends it ends it. */
-  draft?: { way: FormWay<Input, Result>; clear: () => unknown };
+  /** A draft that outlasts the form: its write does so, too, and ends it by sending it. */
+  draft?: { write: FormWrite<Input, Result>; clear: () => unknown };
 }
 
 /**
@@ -42,8 +42,8 @@ export function useSubmit<Input extends Creation, Result>(
   { name, onSent, ifEarlierArrived, isMessageShown = true, draft }: SubmitOptions<Input, Result>,
 ) {
   const t = useTranslate();
-  const [own] = useState(createFormWay<Input, Result>);
-  const form = draft?.way ?? own;
+  const [own] = useState(createFormWrite<Input, Result>);
+  const form = draft?.write ?? own;
   const sending = useSending(form.way, { isKept: !!draft });
   const { isLeaving, stay, hear } = useAnswer(name, isMessageShown);
   const [error, setError] = useState<unknown>(null);

@@ -38,7 +38,7 @@ interface ApplyFormProps {
 
 export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
   const t = useTranslate();
-  const { answers, coverNote, change, way, finish } = useApplicationForm(job.id);
+  const { answers, coverNote, change, write, finish } = useApplicationForm(job.id);
   const [isConfirming, setConfirming] = useState(false);
   const { submit, message, isPending } = useSubmit(useApplyToJobMutation().mutateAsync, {
     name: job.title,
@@ -51,7 +51,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
         showAlert(t('jobs.applied.title'), job.title);
       },
     },
-    draft: { way, clear: finish },
+    draft: { write, clear: finish },
   });
 
   const questions = job.screeningQuestions;

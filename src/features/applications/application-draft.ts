@@ -1,5 +1,5 @@
 import { createDraft } from '@/core/drafts/createDraft';
-import { keptWays } from '@/core/query/form-way';
+import { keptWrites } from '@/core/query/form-write';
 import type { Application } from '@/data/applications/records';
 import type { ApplicationInput } from '@/data/applications/service';
 import type { Repeatable } from '@/data/writes';
@@ -33,7 +33,7 @@ const change = (jobId: number, changes: Partial<ApplicationForm>) =>
   drafts.update({ [jobId]: { ...formOf(jobId), ...changes } });
 
 /** An application goes on while its form is left, and locks it when it is opened again. */
-const applicationWays = keptWays<Repeatable<ApplicationInput>, Application>((jobId) => ({
+const applicationWrites = keptWrites<Repeatable<ApplicationInput>, Application>((jobId) => ({
   read: () => formOf(jobId).unsettled,
   write: (unsettled) => change(jobId, { unsettled }),
 }));
@@ -44,7 +44,7 @@ export function useApplicationForm(jobId: number) {
     answers,
     coverNote,
     change: (changes: Partial<ApplicationForm>) => change(jobId, changes),
-    way: applicationWays(jobId),
+    write: applicationWrites(jobId),
     /** It has arrived. */
     finish: () => drafts.update({ [jobId]: { ...emptyForm, isSent: true } }),
   };

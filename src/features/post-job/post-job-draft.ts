@@ -1,6 +1,6 @@
 import { createDraft } from '@/core/drafts/createDraft';
 import { POST_JOB_DRAFT_KEY } from '@/core/drafts/stored-drafts';
-import { keptWays } from '@/core/query/form-way';
+import { keptWrites } from '@/core/query/form-write';
 import type { InformalJob } from '@/data/local-jobs/records';
 import type { NewLocalJob } from '@/data/local-jobs/service';
 import type { Repeatable } from '@/data/writes';
@@ -23,7 +23,7 @@ export interface PostJobDraft {
   teamSizeNeeded: number;
   toolsProvided: string[];
   toolsRequired: string[];
-  /** What was sent while nobody knows whether it arrived, as texts: see `jobWay`. */
+  /** What was sent while nobody knows whether it arrived, as texts: see `jobWrite`. */
   sent: string[];
 }
 
@@ -52,7 +52,7 @@ export const postJobDraft = createDraft<PostJobDraft>({
 export const { Provider: PostJobDraftProvider, useDraft: usePostJobDraft } = postJobDraft;
 
 /** The job's way to the server lasts as long as its draft, over steps and restarts: it is never posted twice. */
-export const jobWay = keptWays<Repeatable<NewLocalJob>, InformalJob>(() => ({
+export const jobWrite = keptWrites<Repeatable<NewLocalJob>, InformalJob>(() => ({
   read: () => postJobDraft.read().sent.map((job) => JSON.parse(job)),
   write: (jobs) => postJobDraft.update({ sent: jobs.map((job) => JSON.stringify(job)) }),
 }));

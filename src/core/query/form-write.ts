@@ -3,8 +3,8 @@ import { createWay, keptBySignIn, type Outcome, type Way } from './way';
 
 type Listener<Input, Result, Answer = void> = (outcome: Outcome<Arrival<Result>>, input: Input) => Answer;
 
-/** The way of a form's content, with what of it is unsettled. */
-export interface FormWay<Input, Result> {
+/** What a form sends: its way to the server, and what of it is unsettled. */
+export interface FormWrite<Input, Result> {
   way: Way;
   unsettled: Unsettled<Input>;
   /** Hears the answer in place of the form where it was pressed, if that is no longer on the screen. Returns how to stop. */
@@ -15,9 +15,9 @@ export interface FormWay<Input, Result> {
   restart: () => void;
 }
 
-export function createFormWay<Input, Result>(stored?: Unsettled<Input>): FormWay<Input, Result> {
+export function createFormWrite<Input, Result>(stored?: Unsettled<Input>): FormWrite<Input, Result> {
   let listener: Listener<Input, Result> | null = null;
-  const form: FormWay<Input, Result> = {
+  const form: FormWrite<Input, Result> = {
     way: createWay(),
     unsettled: stored ?? inMemory(),
     listen: (next) => {
@@ -39,10 +39,10 @@ export function createFormWay<Input, Result>(stored?: Unsettled<Input>): FormWay
 }
 
 /**
- * For drafts that outlast their form: `way(thing)` is the same one for as long as the person is signed in, whichever
+ * For drafts that outlast their form: the write of a thing is the same one for as long as the person is signed in, whichever
  * screen asks. What is unsettled lies where the draft does.
  */
-export function keptWays<Input, Result>(unsettledOf: (thing: number) => Unsettled<Input>) {
-  const wayOf = keptBySignIn((thing: number) => createFormWay<Input, Result>(unsettledOf(thing)));
-  return (thing = 0) => wayOf(thing);
+export function keptWrites<Input, Result>(unsettledOf: (thing: number) => Unsettled<Input>) {
+  const writeOf = keptBySignIn((thing: number) => createFormWrite<Input, Result>(unsettledOf(thing)));
+  return (thing = 0) => writeOf(thing);
 }
