@@ -1,15 +1,5 @@
 // Imports point one way, and never in a circle.
-const layers = [
-  'platform',
-  'i18n',
-  'core(?!/root/)',
-  'design',
-  'data',
-  'components',
-  'features',
-  'core/root',
-  'routes',
-];
+const layers = ['platform', 'i18n', 'core', 'design', 'data', 'components', 'features', 'root', 'routes'];
 const features = [
   ...['account', 'notifications', 'messaging', 'local-worker', 'professional', 'jobs', 'local-jobs'],
   ...['applications', 'explore', 'bookings', 'talent', 'post-job', 'posted-jobs'],

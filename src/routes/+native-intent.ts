@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/core/root/first-address';
+export { redirectSystemPath } from '@/root/first-address';

@@ -1,1 +1,1 @@
-export { StartScreen as default } from '@/core/root/StartScreen';
+export { StartScreen as default } from '@/root/StartScreen';

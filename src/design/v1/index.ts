@@ -1,17 +1,12 @@
-// The older kit: `import * as designV1 from '@/design/v1'`, then `designV1.Button`.
+// The older kit: `import * as designV1 from '@/design/v1'`, then `designV1.Text`.
 export { Avatar } from './Avatar';
 export { Banner } from './Banner';
-export { Button } from './Button';
-export { Checkbox } from './Checkbox';
 export { Chip } from './Chip';
 export { ChoiceButton } from './ChoiceButton';
 export { Divider } from './Divider';
 export { FormErrorSummary } from './FormErrorSummary';
 export { HeroSurface } from './HeroSurface';
 export { IconButton } from './IconButton';
-export { IndeterminateBar } from './IndeterminateBar';
-export { LifecycleStepper } from './LifecycleStepper';
-export { Meter } from './Meter';
 export { Modal } from './Modal';
 export { NumberStepper } from './NumberStepper';
 export { ProgressBar } from './ProgressBar';

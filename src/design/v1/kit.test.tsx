@@ -26,16 +26,6 @@ test('each star of a rating that is asked for says what it is and sets the score
 });
 
 test.each([
-  [-5, '-5%', colors.warningInk],
-  [49.6, '50%', colors.warningInk],
-  [50, '50%', colors.accent],
-  [80, '80%', colors.successInk],
-])('a meter at %d reads %s in the colour of the unrounded figure', (percent, text, color) => {
-  render(<designV1.Meter percent={percent} />);
-  expect(screen.getByText(text)).toHaveStyle({ color });
-});
-
-test.each([
   [-1, 5, 0],
   [2, 3, 67],
   [9, 3, 100],

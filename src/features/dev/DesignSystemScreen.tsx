@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import * as designV1 from '@/design/v1';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 
+import { Button } from './v1/Button';
 import { CodeSection, FormSection, SwitcherSection } from './older/FormSections';
 import {
   BannerSection,
@@ -53,8 +54,8 @@ export function DesignSystemScreen() {
         <StatSection />
         <BannerSection />
         <Section title="Overlays">
-          <designV1.Button label="Open sheet" variant="secondary" onPress={openSheet} />
-          <designV1.Button label="Open dialog" variant="secondary" onPress={() => setAsks(true)} />
+          <Button label="Open sheet" variant="secondary" onPress={openSheet} />
+          <Button label="Open dialog" variant="secondary" onPress={() => setAsks(true)} />
         </Section>
         <StateSections />
         <IconSection />
@@ -77,14 +78,8 @@ function ServiceSheet({
       caption="Step 2 · Services & pricing"
       footer={
         <>
-          <designV1.Button
-            label="Cancel"
-            variant="ghost"
-            fullWidth={false}
-            onPress={close}
-            style={styles.cancel}
-          />
-          <designV1.Button label="Save service" onPress={close} style={styles.share} />
+          <Button label="Cancel" variant="ghost" fullWidth={false} onPress={close} style={styles.cancel} />
+          <Button label="Save service" onPress={close} style={styles.share} />
         </>
       }
     >
@@ -103,8 +98,8 @@ const RemovalDialog = ({ visible, onClose }: { visible: boolean; onClose: () => 
     caption="This removes the service from your public profile."
     footer={
       <>
-        <designV1.Button label="Keep it" variant="ghost" size="md" onPress={onClose} style={styles.share} />
-        <designV1.Button label="Remove" variant="accent" size="md" onPress={onClose} style={styles.share} />
+        <Button label="Keep it" variant="ghost" size="md" onPress={onClose} style={styles.share} />
+        <Button label="Remove" variant="accent" size="md" onPress={onClose} style={styles.share} />
       </>
     }
   />

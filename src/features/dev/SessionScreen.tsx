@@ -10,6 +10,7 @@ import { useSession } from '@/core/session/useSession';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { Button } from './v1/Button';
 import { Card } from './v1/Card';
 import { ListRow } from './v1/ListRow';
 
@@ -33,8 +34,8 @@ export function SessionScreen() {
       <designV1.Text variant="label">Server-side sessions</designV1.Text>
       <ServerSessions isSignedIn={session.isSignedIn} />
       <View style={styles.actions}>
-        <designV1.Button label="Refetch me" variant="secondary" onPress={() => void session.refetch()} />
-        <designV1.Button label="Sign out" variant="ghost" onPress={() => void session.signOut()} />
+        <Button label="Refetch me" variant="secondary" onPress={() => void session.refetch()} />
+        <Button label="Sign out" variant="ghost" onPress={() => void session.signOut()} />
       </View>
     </ScrollView>
   );

@@ -7,6 +7,8 @@ import { SkeletonCard } from '@/design/SkeletonCard';
 import * as designV1 from '@/design/v1';
 import { ExpiredBody, ExpiredNotice } from '@/features/local-jobs/ExpiredNotice';
 
+import { Button } from './v1/Button';
+import { IndeterminateBar } from './v1/IndeterminateBar';
 import { nothing } from './nothing';
 import { Card } from './v1/Card';
 import { Input } from './v1/Input';
@@ -24,7 +26,7 @@ export function SystemStatesScreen() {
         <SegmentedControl options={firstStates} value={state} onChange={setState} />
         <SegmentedControl options={otherStates} value={state} onChange={setState} />
       </View>
-      {state === 'loading' && <designV1.IndeterminateBar />}
+      {state === 'loading' && <IndeterminateBar />}
       <ScrollView key={state} style={styles.scroll} contentContainerStyle={styles.content}>
         <Sample />
       </ScrollView>
@@ -169,13 +171,13 @@ const styles = StyleSheet.create({
 const footers: Partial<Record<State, ReactNode>> = {
   expired: (
     <designV1.StickyFooter style={styles.stacked}>
-      <designV1.Button label="Applications closed" disabled />
-      <designV1.Button label="See similar open jobs" variant="secondary" onPress={nothing} />
+      <Button label="Applications closed" disabled />
+      <Button label="See similar open jobs" variant="secondary" onPress={nothing} />
     </designV1.StickyFooter>
   ),
   validation: (
     <designV1.StickyFooter>
-      <designV1.Button label="Continue" disabled />
+      <Button label="Continue" disabled />
     </designV1.StickyFooter>
   ),
 };

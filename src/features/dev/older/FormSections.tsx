@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import * as designV1 from '@/design/v1';
 
+import { Checkbox } from '../v1/Checkbox';
 import { Input, Textarea } from '../v1/Input';
 import { OtpInput } from '../v1/OtpInput';
 import { Select } from '../v1/Select';
@@ -35,7 +36,7 @@ function ChoiceControls() {
   const [distance, setDistance] = useState(12);
   return (
     <>
-      <designV1.Checkbox
+      <Checkbox
         checked={sharesArea}
         onChange={setSharesArea}
         label="Share my service area"

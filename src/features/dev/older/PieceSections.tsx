@@ -6,6 +6,9 @@ import * as designV1 from '@/design/v1';
 import { bookingLifecycleSteps } from '@/features/bookings/status';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { Button } from '../v1/Button';
+import { Meter } from '../v1/Meter';
+import { LifecycleStepper } from '../v1/LifecycleStepper';
 import { nothing } from '../nothing';
 import { Badge, CountBadge } from '../v1/Badge';
 import { Card } from '../v1/Card';
@@ -19,10 +22,10 @@ const { colors, spacing } = designV1;
 
 export const ButtonSection = () => (
   <Section title="Buttons">
-    <designV1.Button label="Primary action" onPress={nothing} />
-    <designV1.Button label="Secondary" variant="secondary" onPress={nothing} />
+    <Button label="Primary action" onPress={nothing} />
+    <Button label="Secondary" variant="secondary" onPress={nothing} />
     <View style={styles.row}>
-      <designV1.Button
+      <Button
         label="Accent"
         variant="accent"
         size="md"
@@ -30,7 +33,7 @@ export const ButtonSection = () => (
         onPress={nothing}
         style={styles.share}
       />
-      <designV1.Button
+      <Button
         label="Ghost"
         variant="ghost"
         size="md"
@@ -40,13 +43,13 @@ export const ButtonSection = () => (
       />
     </View>
     <View style={styles.row}>
-      <designV1.Button label="Decline" variant="danger" size="sm" onPress={nothing} style={styles.share} />
-      <designV1.Button label="Accept" size="sm" onPress={nothing} style={styles.share} />
+      <Button label="Decline" variant="danger" size="sm" onPress={nothing} style={styles.share} />
+      <Button label="Accept" size="sm" onPress={nothing} style={styles.share} />
     </View>
-    <designV1.Button label="With icon" size="md" iconLeft="add-circle-linear" onPress={nothing} />
+    <Button label="With icon" size="md" iconLeft="add-circle-linear" onPress={nothing} />
     <View style={styles.row}>
-      <designV1.Button label="Loading" size="md" loading onPress={nothing} style={styles.share} />
-      <designV1.Button label="Disabled" size="md" disabled onPress={nothing} style={styles.share} />
+      <Button label="Loading" size="md" loading onPress={nothing} style={styles.share} />
+      <Button label="Disabled" size="md" disabled onPress={nothing} style={styles.share} />
     </View>
     <View style={styles.row}>
       <designV1.IconButton name="arrow-left-linear" accessibilityLabel="Back" onPress={nothing} />
@@ -138,9 +141,9 @@ export function ProgressSection() {
     <Section title="Progress">
       <designV1.StepProgress step={2} total={5} />
       <designV1.ProgressBar value={0.4} />
-      <designV1.Meter percent={68} />
+      <Meter percent={68} />
       <Card variant="flat">
-        <designV1.LifecycleStepper steps={bookingLifecycleSteps('IN_PROGRESS', t)} />
+        <LifecycleStepper steps={bookingLifecycleSteps('IN_PROGRESS', t)} />
       </Card>
     </Section>
   );

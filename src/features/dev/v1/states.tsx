@@ -11,6 +11,7 @@ import { LoadingRegion } from '@/design/LoadingRegion';
 import { SkeletonCard } from '@/design/SkeletonCard';
 import * as designV1 from '@/design/v1';
 
+import { Button } from './Button';
 import { glyphTones } from './glyph-tones';
 
 const { radius, spacing } = designV1;
@@ -53,9 +54,9 @@ const look: StateLook = {
     </View>
   ),
   action: (label, onPress) => (
-    <designV1.Button label={label} size="md" fullWidth={false} onPress={onPress} style={{ minWidth: 160 }} />
+    <Button label={label} size="md" fullWidth={false} onPress={onPress} style={{ minWidth: 160 }} />
   ),
   secondary: (label, onPress) => (
-    <designV1.Button label={label} variant="link" size="md" fullWidth={false} onPress={onPress} />
+    <Button label={label} variant="link" size="md" fullWidth={false} onPress={onPress} />
   ),
 };

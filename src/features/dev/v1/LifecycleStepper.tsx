@@ -1,9 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BaseStepRail, type RailStep } from '../base/BaseStepRail';
-import { Icon } from '../Icon';
-import { Text } from './Text';
-import { colors, spacing } from './tokens';
+import { BaseStepRail, type RailStep } from '@/design/base/BaseStepRail';
+import { Icon } from '@/design/Icon';
+import * as designV1 from '@/design/v1';
+
+const { colors, spacing } = designV1;
 
 interface LifecycleStepperProps {
   /** Labels are unique within one list. */
@@ -25,13 +26,13 @@ export const LifecycleStepper = (rail: LifecycleStepperProps) => (
   >
     {({ label, caption, state }) => (
       <View style={styles.texts}>
-        <Text variant="bodyStrong" tone={state === 'upcoming' ? 'faint' : 'default'}>
+        <designV1.Text variant="bodyStrong" tone={state === 'upcoming' ? 'faint' : 'default'}>
           {label}
-        </Text>
+        </designV1.Text>
         {caption && (
-          <Text variant="micro" tone="subtle">
+          <designV1.Text variant="micro" tone="subtle">
             {caption}
-          </Text>
+          </designV1.Text>
         )}
       </View>
     )}

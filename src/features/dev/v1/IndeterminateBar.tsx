@@ -8,8 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useLoop } from '../useLoop';
-import { colors, tints } from './tokens';
+import { useLoop } from '@/design/useLoop';
+import * as designV1 from '@/design/v1';
+
+const { colors, tints } = designV1;
 
 /** For work whose length can't be told. */
 export function IndeterminateBar({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { clamp } from '@/design/clamp';
+import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { clamp } from '../clamp';
-import { Text } from './Text';
-import { colors, radius } from './tokens';
+const { colors, radius } = designV1;
 
 interface MeterProps {
   percent: number;
@@ -19,12 +19,12 @@ export function Meter({ percent, label, style }: MeterProps) {
   return (
     <View style={[styles.meter, style]}>
       <View style={styles.head}>
-        <Text variant="label" style={styles.label}>
+        <designV1.Text variant="label" style={styles.label}>
           {label ?? t('localOnboarding.published.strength')}
-        </Text>
-        <Text variant="microStrong" style={{ color }}>
+        </designV1.Text>
+        <designV1.Text variant="microStrong" style={{ color }}>
           {Math.round(percent)}%
-        </Text>
+        </designV1.Text>
       </View>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${clamp(percent, 0, 100)}%`, backgroundColor: color }]} />

@@ -1,9 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BaseChoiceRow } from '../base/BaseChoiceRow';
-import { Icon } from '../Icon';
-import { Text } from './Text';
-import { colors } from './tokens';
+import { BaseChoiceRow } from '@/design/base/BaseChoiceRow';
+import { Icon } from '@/design/Icon';
+import * as designV1 from '@/design/v1';
+
+const { colors } = designV1;
 
 interface CheckboxProps {
   checked: boolean;
@@ -26,11 +27,11 @@ export const Checkbox = ({ checked, onChange, label, caption, style }: CheckboxP
       </View>
     }
   >
-    <Text variant="bodyStrong">{label}</Text>
+    <designV1.Text variant="bodyStrong">{label}</designV1.Text>
     {caption ? (
-      <Text variant="micro" tone="subtle">
+      <designV1.Text variant="micro" tone="subtle">
         {caption}
-      </Text>
+      </designV1.Text>
     ) : null}
   </BaseChoiceRow>
 );

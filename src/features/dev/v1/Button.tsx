@@ -1,9 +1,10 @@
 import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
 
-import { BaseButton, type CommonButtonProps } from '../base/BaseButton';
-import { Icon, type IconName } from '../Icon';
-import { Text } from './Text';
-import { colors, controlHeight, radius, spacing, tints } from './tokens';
+import { BaseButton, type CommonButtonProps } from '@/design/base/BaseButton';
+import { Icon, type IconName } from '@/design/Icon';
+import * as designV1 from '@/design/v1';
+
+const { colors, controlHeight, radius, spacing, tints } = designV1;
 
 interface ButtonProps extends CommonButtonProps {
   variant?: keyof typeof variants;
@@ -35,9 +36,9 @@ export function Button({
       ) : (
         <>
           {iconLeft && <Icon name={iconLeft} size={glyph} color={ink} />}
-          <Text variant={type} align="center" style={[styles.label, { color: ink }]}>
+          <designV1.Text variant={type} align="center" style={[styles.label, { color: ink }]}>
             {button.label}
-          </Text>
+          </designV1.Text>
           {iconRight && <Icon name={iconRight} size={glyph} color={ink} />}
         </>
       )}
