@@ -63,6 +63,7 @@ test('a refused proposal shows why, and the feed reads on past jobs that have ha
   await secondPhone.getByLabel('Your proposal total').fill('35000');
 
   for (const job of jobs) await propose(grace, job);
+  await grace.reload(); // the home has loaded the list before
   await tab(grace, 'Jobs').click();
   await expect(button(grace, `Open ${next.title}`)).toBeVisible();
   await expect(button(grace, `Open ${jobs[0].title}`)).toBeHidden();
