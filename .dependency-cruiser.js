@@ -1,8 +1,8 @@
 // Imports point one way, and never in a circle.
 const layers = ['platform', 'i18n', 'core', 'design', 'data', 'components', 'features', 'root', 'routes'];
 const features = [
-  ...['account', 'notifications', 'messaging', 'local-worker', 'professional', 'jobs', 'local-jobs'],
-  ...['applications', 'explore', 'bookings', 'talent', 'post-job', 'posted-jobs'],
+  ...['account', 'notifications', 'bookings', 'messaging', 'local-worker', 'professional', 'jobs'],
+  ...['local-jobs', 'applications', 'explore', 'talent', 'post-job', 'posted-jobs'],
   ...['both-shells', 'worker-shell', 'employer-shell', 'dev'],
 ];
 const late = '^src/platform/(crash-client|socket|phone-metadata)[.]ts$'; // each holds a heavy library

@@ -68,7 +68,7 @@ export const ListCardHead = ({ leading, title, subline, status }: ListCardHeadPr
         </Text>
         {status && <StatusChip {...status} />}
       </View>
-      <Text variant="caption" tone="subtle" numberOfLines={3}>
+      <Text variant="caption" tone="subtle">
         {subline}
       </Text>
     </View>

@@ -18,7 +18,8 @@ import type { Translate } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { AcceptWindowBanner } from './AcceptWindowBanner';
-import { pendingCounterProposal } from './counter-proposal';
+import { bookingTime } from './booking-time';
+import { currentTerms, pendingCounterProposal } from './counter-proposal';
 import { LoadedBooking } from './LoadedBooking';
 import { statusNotice } from './status-notice';
 
@@ -32,7 +33,8 @@ export const BookingConfirmedScreen = () => (
 function BookingConfirmed({ booking }: { booking: InformalBooking }) {
   const t = useTranslate();
   const format = useFormat();
-  const { id, worker, serviceLabel, startDate, location } = booking;
+  const { id, worker, serviceLabel, location } = booking;
+  const terms = currentTerms(booking);
   const name = firstName(worker.user.name) || t('bookings.rate.theWorker');
   const answer = answerTo(booking, t);
   return (
@@ -64,14 +66,14 @@ function BookingConfirmed({ booking }: { booking: InformalBooking }) {
         )}
         <View style={styles.summary}>
           <Row label={t('bookings.detail.service')} value={serviceLabel} />
-          <Row label={t('bookings.client.when')} value={format.formatSlotLabel(startDate)} />
+          <Row label={t('bookings.client.when')} value={bookingTime(terms, t, format)} />
           <Row label={t('bookings.client.where')} value={location} />
           <View style={[styles.row, styles.total]}>
             <Text variant="bodySm" style={styles.label}>
               {t('bookings.confirmed.estimated')}
             </Text>
             <Text variant="numeric" align="right" style={styles.amount}>
-              {bookingAmount(booking, t, format)}
+              {bookingAmount(terms, t, format)}
             </Text>
           </View>
         </View>

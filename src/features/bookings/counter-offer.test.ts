@@ -1,6 +1,6 @@
 import { booking } from '../../../test/records';
 import { offerFor, termsOf } from './counter-offer';
-import { counterTotal } from './counter-proposal';
+import { currentTerms } from './counter-proposal';
 
 // A request for two hours, from 09:00 on this phone's clock.
 const request = booking({
@@ -36,14 +36,16 @@ test('a booking that is quoted on the visit needs a rate first', () => {
   }
 });
 
+const anotherDay = { proposedStartDate: '2040-05-16T08:00:00Z', proposedEndDate: '2040-05-16T10:00:00Z' };
+
 test.each([
-  ['another day', { proposedStartDate: '2040-05-16T08:00:00Z' }, 12_000],
-  ['a price alone', { proposedRate: 18_000 }, 18_000],
+  ['another day', anotherDay, { startDate: anotherDay.proposedStartDate, totalAmount: 12_000 }],
+  ['a price alone', { proposedRate: 18_000 }, { startDate: request.startDate, totalAmount: 18_000 }],
   [
     'a price per hour for the time that was asked for',
     { proposedRate: 7000, proposedRateType: 'HOURLY' },
-    14_000,
+    { startDate: request.startDate, totalAmount: 14_000 },
   ],
-] as const)('who suggests %s leaves the rest as it was', (_, terms, total) => {
-  expect(counterTotal(terms, { ...request, totalAmount: 12_000 })).toBe(total);
+] as const)('who suggests %s leaves the rest as it was', (_, counterProposal, terms) => {
+  expect(currentTerms({ ...request, totalAmount: 12_000, counterProposal })).toMatchObject(terms);
 });

@@ -9,19 +9,20 @@ export const pendingCounterProposal = ({
 }: Pick<InformalBooking, 'status' | 'counterProposal'>): CounterProposal | null =>
   status === 'PENDING' && counterProposal && !counterProposal.acceptedAt ? counterProposal : null;
 
-/** What the job costs on the worker's terms. Who suggests another time only wants the same for it. */
-export function counterTotal(
-  { proposedRate: rate, proposedRateType: rateType = 'PER_SERVICE', ...terms }: CounterProposal,
-  { totalAmount, ...booked }: Pick<InformalBooking, 'startDate' | 'endDate' | 'totalAmount'>,
-): number {
-  if (rate === undefined) return totalAmount;
-  const startDate = new Date(terms.proposedStartDate ?? booked.startDate);
-  const endDate = new Date(terms.proposedEndDate ?? booked.endDate);
-  return estimateBookingTotal({ rate, rateType, startDate, endDate }) ?? 0;
+/**
+ * When a booking takes place and what it costs, wherever it is shown. Other terms count while they wait for the
+ * employer's answer; what they leave out stays as it was asked for.
+ */
+export function currentTerms(
+  booking: InformalBooking,
+): Pick<InformalBooking, 'startDate' | 'endDate' | 'totalAmount'> {
+  const {
+    proposedStartDate: startDate = booking.startDate,
+    proposedEndDate: endDate = booking.endDate,
+    proposedRate: rate,
+    proposedRateType: rateType = 'PER_SERVICE',
+  } = pendingCounterProposal(booking) ?? {};
+  if (rate === undefined) return { startDate, endDate, totalAmount: booking.totalAmount };
+  const charged = { rate, rateType, startDate: new Date(startDate), endDate: new Date(endDate) };
+  return { startDate, endDate, totalAmount: estimateBookingTotal(charged) ?? 0 };
 }
-
-/** What a booking costs, or would cost on the terms that wait for the employer's answer. */
-export const currentAmount = (booking: InformalBooking): Pick<InformalBooking, 'totalAmount'> => {
-  const proposal = pendingCounterProposal(booking);
-  return { totalAmount: proposal ? counterTotal(proposal, booking) : booking.totalAmount };
-};

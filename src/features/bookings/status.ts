@@ -16,6 +16,13 @@ export const hasReached =
   ({ statusHistory }: InformalBooking) =>
     statusHistory.some(({ status }) => status === wanted);
 
+/** Whether both have agreed on it, whatever became of it later. */
+export const wasAccepted = ({ statusHistory }: InformalBooking) =>
+  statusHistory.some(({ status }) => !UNAGREED.includes(status));
+
+/** All other states lie behind an acceptance. */
+const UNAGREED: readonly BookingStatus[] = ['PENDING', 'DECLINED', 'CANCELLED', 'EXPIRED'];
+
 /** A booking that runs its normal course. */
 export const BOOKING_LIFECYCLE = [
   'PENDING',

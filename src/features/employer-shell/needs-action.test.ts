@@ -8,7 +8,9 @@ import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 import { awaitingReply, needsAction } from './needs-action';
 
 const texts = (jobs: InformalJob[], bookings: InformalBooking[]) =>
-  needsAction(jobs, bookings, t, formatters).map(({ title, caption }) => `${title} | ${caption}`);
+  needsAction(jobs, bookings, t, formatters).map(({ title, caption }) =>
+    `${title} | ${caption}`.replaceAll('\u00a0', ' '),
+  );
 
 test('work to confirm comes first, jobs in review last', () => {
   const inReview = localJob({
@@ -30,14 +32,18 @@ test('work to confirm comes first, jobs in review last', () => {
   ]);
 });
 
-test('terms that wait for the employer come before what only waits, with their amount', () => {
+test('terms that wait for the employer come before what only waits, with their day and amount', () => {
   const answered = booking({
-    counterProposal: counterProposal({ proposedRate: 18_000, proposedRateType: 'PER_SERVICE' }),
+    counterProposal: counterProposal({
+      proposedStartDate: new Date(2040, 4, 15, 9).toISOString(),
+      proposedRate: 18_000,
+      proposedRateType: 'PER_SERVICE',
+    }),
   });
   const agreed = booking({ id: 51, expiresAt: '2020-01-01T00:00:00Z', counterProposal: null });
 
   expect(texts([], [agreed, answered])).toEqual([
-    'Worker suggested other terms | Jean Habimana · Leak repair · RWF 18,000',
+    'Worker suggested other terms | Jean Habimana · Leak repair · Tue 15 May · 09:00 · RWF 18,000',
     'Waiting on Jean Habimana | Expires now',
   ]);
   expect(awaitingReply([answered, agreed])).toBe(1);

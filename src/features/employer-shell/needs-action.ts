@@ -3,7 +3,8 @@ import type { AppPath } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
-import { currentAmount, pendingCounterProposal } from '@/features/bookings/counter-proposal';
+import { answerDeadline } from '@/features/bookings/booking-time';
+import { currentTerms, pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 import type { Translate } from '@/i18n/keys';
 
@@ -15,6 +16,7 @@ interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
 interface Formatters {
   formatCountdown: (instant: string) => string;
   formatRwf: (amount: number) => string;
+  formatSlotLabel: (instant: string) => string;
 }
 
 /** What waits for the employer, or what the employer waits for; the most pressing first. */
@@ -41,22 +43,24 @@ export function needsAction(
       chip: { label: t('employer.home.awaiting'), tone: 'warning' },
       opens: `/bookings/${booking.id}`,
     })),
-    ...countered.map<ActionItemRecord>((booking) => ({
-      key: `countered-${booking.id}`,
-      icon: 'chat-round-line-bold',
-      title: t('bookings.counter.workerSuggested'),
-      caption: `${whoAndWhat(booking)} · ${bookingAmount(currentAmount(booking), t, format)}`,
-      opens: `/bookings/${booking.id}`,
-    })),
+    ...countered.map<ActionItemRecord>((booking) => {
+      const terms = currentTerms(booking);
+      const suggested = [format.formatSlotLabel(terms.startDate), bookingAmount(terms, t, format)];
+      return {
+        key: `countered-${booking.id}`,
+        icon: 'chat-round-line-bold',
+        title: t('bookings.counter.workerSuggested'),
+        caption: [whoAndWhat(booking), ...suggested].join(' · '),
+        opens: `/bookings/${booking.id}`,
+      };
+    }),
     ...waiting.map<ActionItemRecord>((booking) => ({
       key: `pending-${booking.id}`,
       icon: 'clock-circle-bold',
       title: t('employer.home.waitingOn', {
         name: booking.worker.user?.name || t('bookings.rate.theWorker'),
       }),
-      caption: booking.expiresAt
-        ? t('employer.home.expires', { when: format.formatCountdown(booking.expiresAt) })
-        : booking.serviceLabel,
+      caption: answerDeadline(booking, t, format) ?? booking.serviceLabel,
       opens: `/bookings/${booking.id}`,
     })),
     ...answered.map<ActionItemRecord>(({ id, title, newApplicationCount = 0 }) => ({
