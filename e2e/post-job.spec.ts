@@ -310,7 +310,7 @@ test('from a posted job to a booked worker: each side follows the other', async 
   await expect(shown(patrick, 'Open')).toBeVisible();
 
   await press(grace, 'Track my application');
-  await grace.getByRole('button', { name: new RegExp(`${TITLE}.*Open booking`) }).click();
+  await grace.getByRole('button', { name: new RegExp(`${TITLE}.*Sent.*Open booking`) }).click();
   await press(grace, 'Accept booking');
   await expect(shown(patrick, 'In progress')).toBeVisible();
   await expect(shown(patrick, 'Accepted')).toBeVisible();
