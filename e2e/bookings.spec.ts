@@ -110,6 +110,29 @@ test('other terms are suggested and accepted, and the booking is cancelled after
   await expect(button(jean, 'Start work')).toBeHidden();
 });
 
+test('other terms come to the same on both phones, wherever they are read', async ({ phoneOf }) => {
+  const [olivier, jean] = [await phoneOf('olivier'), await phoneOf('jean')];
+  const row = (page: Page, facts: RegExp) =>
+    page.getByRole('button', { name: facts }).filter({ visible: true });
+  for (const page of [olivier, jean]) {
+    await page.getByRole('tab', { name: /^(Activity|Apps)$/ }).click();
+    await page.getByText('Bookings', { exact: true }).click();
+  }
+  await expect(row(olivier, /Bathroom renovation.*09:00.*Quote on visit.*Expires/)).toBeVisible();
+  await row(jean, /Bathroom renovation.*KK 15 Rd, Niboye.*09:00 · 2 hours.*Quote on visit.*Expires/).click();
+
+  await button(jean, 'Suggest other terms').click();
+  await jean.getByLabel('Your rate').fill('7000');
+  await button(jean, 'for the job').click();
+  await jean.getByRole('radio', { name: 'per hour' }).click();
+  await expect(jean.getByText('2 hours × RWF 7,000')).toBeVisible();
+  await button(jean, 'Send offer').click();
+  await button(jean, 'Back to activity').click();
+  for (const page of [olivier, jean]) {
+    await expect(row(page, /Bathroom renovation.*09:00.*RWF 14,000/)).toBeVisible();
+  }
+});
+
 test('declined, expired, disputed: both read it, and nothing is offered any more', async ({
   phoneOf,
   desk,

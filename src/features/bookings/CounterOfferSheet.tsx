@@ -17,8 +17,10 @@ import { Sheet, type SheetHandle } from '@/design/v1/Sheet';
 import type { PlainKey } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { bookingTime } from './booking-time';
 import { MAX_OFFER_NOTE, offerFor, termsOf, type CounterOffer } from './counter-offer';
 import { CounterOfferPicker, type OfferChoice } from './CounterOfferPicker';
+import { EstimateSummary } from './EstimateSummary';
 
 interface CounterOfferSheetProps {
   ref: Ref<SheetHandle>;
@@ -48,6 +50,7 @@ export function CounterOfferSheet({
   const [choice, setChoice] = useState<OfferChoice>('day');
   const [isChoosing, setChoosing] = useState(false);
   const offer = { ...offerFor(booking), ...typed };
+  const { terms, errors: missing = [] } = termsOf(offer, booking);
   const edit = (change: Partial<CounterOffer>) => onType({ ...typed, ...change });
 
   const choose = (next: OfferChoice) => {
@@ -59,8 +62,7 @@ export function CounterOfferSheet({
     if (format.parseAmount(rate)) setErrors([]);
   };
   const send = () => {
-    const { terms, errors: found = [] } = termsOf(offer, booking);
-    setErrors(found);
+    setErrors(missing);
     if (terms) onSubmit(terms);
   };
 
@@ -74,6 +76,14 @@ export function CounterOfferSheet({
       footer={
         // What keeps the offer back is read where it is sent, however far the form is scrolled.
         <View style={styles.footer}>
+          {terms && offer.rateType !== 'PER_SERVICE' && (
+            <EstimateSummary
+              rate={terms.proposedRate}
+              rateType={terms.proposedRateType}
+              startDate={new Date(terms.proposedStartDate)}
+              endDate={new Date(terms.proposedEndDate)}
+            />
+          )}
           <FormErrorSummary errors={errors.map((key) => t(key))} message={failure} />
           <Button
             fullWidth
@@ -91,7 +101,7 @@ export function CounterOfferSheet({
         </Text>
         <View style={styles.row}>
           <Text variant="titleXs" style={styles.asked}>
-            {format.formatSlotLabel(booking.startDate)}
+            {bookingTime(booking, t, format)}
           </Text>
           <Text variant="titleXs">{bookingAmount(booking, t, format)}</Text>
         </View>
