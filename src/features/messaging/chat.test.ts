@@ -1,6 +1,6 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
 
-import { ApiError, networkFailure } from '@/core/api/api-error';
+import { ApiError, networkFailure, requestCancelled } from '@/core/api/api-error';
 import { getSession, setSession } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import type { Message, MessageContact } from '@/data/messages/records';
@@ -365,18 +365,21 @@ test('a photo that could not be uploaded can be sent again, and is on the return
 test('a sign-out during a send loses nothing, and sends nothing as the next person', async () => {
   const alice = phone();
   let fail = () => {};
+  let cancel = () => {};
   jest
     .mocked(messagesService.uploadImage)
     .mockReturnValueOnce(new Promise((_resolve, reject) => (fail = () => reject(networkFailure()))));
-  const send = jest.mocked(messagesService.send);
-  for (let time = 0; time < 2; time++) send.mockRejectedValueOnce(networkFailure());
-  await alice.write('Muraho');
+  jest
+    .mocked(messagesService.send)
+    .mockReturnValueOnce(new Promise((_resolve, reject) => (cancel = () => reject(requestCancelled()))));
+  await alice.chat.sendText(JEAN, 'Muraho', 42);
   await alice.chat.sendImage(JEAN, photo, null);
   await pass();
   const seen = alice.thread();
 
   const diane = phone(DIANE);
   fail();
+  cancel();
   await diane.connect();
   await pass(20_000);
   expect({ server, seen: alice.thread() }).toEqual({ server: [], seen });

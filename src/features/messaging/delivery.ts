@@ -216,13 +216,15 @@ const withOrWithoutBooking = <Answer>(
   send: (payload: MessagePayload) => Promise<Answer>,
 ): Promise<Answer> =>
   send(payload).catch((error: unknown) => {
-    const isRefused = error instanceof ApiError && !error.isOutcomeUnknown;
+    const isRefused = error instanceof ApiError && REFUSALS.includes(error.status);
     if (!isRefused || !payload.bookingId) throw error;
     return send({ ...payload, bookingId: null });
   });
 
 /** The connection gives no status with a refusal. */
-const REFUSED = 400;
+const REFUSED = 422;
+/** Any other failure says nothing of the booking: the person may have left, and the next one have signed in. */
+const REFUSALS = [403, 404, REFUSED];
 
 /** "m-", the time and a random part, in base 36. */
 const messageId = () => `m-${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 9)}`;
