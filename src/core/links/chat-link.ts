@@ -5,14 +5,16 @@ import { withParams } from './links';
 
 interface Contact extends Pick<UserSummary, 'id' | 'name'> {
   image?: string | null;
+  /** The name may be another text, until the inbox has it. */
+  isGuessed?: boolean;
 }
 
 /** Whom the app itself has shown. Any page can make a link with a name and a picture in it. */
 const met = new Map<number, Contact>();
 
 /** For who is pressed elsewhere than in the inbox, which may not have loaded, or know them yet. */
-export const meet = ({ id, name, image }: Contact) =>
-  void met.set(id, { id, name, image: image?.startsWith(`${SOCKET_URL}/`) ? image : null });
+export const meet = ({ id, name, image, isGuessed }: Contact) =>
+  void met.set(id, { id, name, image: image?.startsWith(`${SOCKET_URL}/`) ? image : null, isGuessed });
 
 export function chatWith(contact: Contact, bookingId?: number) {
   meet(contact);

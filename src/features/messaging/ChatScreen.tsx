@@ -75,9 +75,10 @@ function useConversation() {
   const contact = useMessageContactsQuery().data?.find(({ profile }) => profile.user.id === contactId);
   const met = metContact(contactId);
   const booking = contact?.context?.type === 'BOOKING' ? contact.context : undefined;
+  const listedName = contact?.profile.user.name;
   return {
     contactId,
-    name: met?.name || contact?.profile.user.name, // what was pressed stays when the inbox has loaded
+    name: (met?.isGuessed && listedName) || met?.name || listedName, // what was pressed stays when the inbox has loaded
     photo: met?.image || contact?.profile.photo,
     bookingId: Number(useTextParam('bookingId')) || booking?.id || null,
     bookingLabel: contact?.context?.label,

@@ -50,7 +50,8 @@ function NotificationCentre() {
     const href = notificationHref(target, { shell, seekerMode });
     const open = () => {
       if (!isRead) markRead.mutate(id);
-      if (type === 'MESSAGE' && target?.id) meet({ id: target.id, name: title }); // that of a message names its sender
+      // That of a message usually names its sender.
+      if (type === 'MESSAGE' && target?.id) meet({ id: target.id, name: title, isGuessed: true });
       if (href) openNotificationHref(href);
     };
     return (
