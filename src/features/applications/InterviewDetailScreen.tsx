@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadedRecord } from '@/components/LoadedRecord';
 import { useRecordId } from '@/core/links/params';
-import { useOnePress } from '@/core/query/useOnePress';
 import { useInterviewQuery } from '@/data/applications/queries';
 import type { InterviewWithJob } from '@/data/applications/records';
 import { Banner } from '@/design/Banner';
@@ -62,7 +61,6 @@ export function InterviewDetailScreen() {
 
 function InterviewDetail({ interview }: { interview: InterviewWithJob }) {
   const t = useTranslate();
-  const { press } = useOnePress();
   const notes = interview.comment?.trim();
   const onMessage = messageEmployer(interview.application.job);
   return (
@@ -91,7 +89,7 @@ function InterviewDetail({ interview }: { interview: InterviewWithJob }) {
           fullWidth
           icon="calendar-add-bold"
           label={t('interviews.detail.addCalendar')}
-          onPress={() => press(() => saveToCalendar(interview, t))}
+          onPress={() => void saveToCalendar(interview, t)}
         />
         {onMessage && (
           <Touchable
