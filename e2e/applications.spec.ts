@@ -71,6 +71,15 @@ test('an application arrives once, whatever happens on its way, and is then foll
   await expect(yves.getByText('1 active')).toBeVisible();
   await expect(button(yves, 'Mobile app developer. In review')).toBeVisible();
   expect(await held(yves, 'applications/mine')).toHaveLength(1);
+
+  await button(yves, 'Mobile app developer. In review').click();
+  const application = yves.url();
+  await button(yves, 'Open the Mobile app developer posting').click();
+  await button(yves, 'Apply now').click();
+  await expect(yves).toHaveURL(application);
+  await desk.fault({ match: 'GET applications/mine', action: 'delay', ms: 2000 });
+  await yves.goto(`${await jobNamed(yves, 'Mobile app developer')}/apply`);
+  await expect(yves).toHaveURL(application);
 });
 
 test('what the employer does shows on the open screens, from the interview to the offer', async ({

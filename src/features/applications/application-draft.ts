@@ -50,4 +50,7 @@ export function useApplicationForm(jobId: number) {
   };
 }
 
+/** The form itself finds out what became of what was sent from it, and tells. */
+export const isApplicationUnsettled = (jobId: number) => formOf(jobId).unsettled.length > 0;
+
 export const isApplicationSent = (jobId: number) => !!drafts.read()[jobId]?.isSent;
