@@ -29,23 +29,29 @@ function NextStep() {
   const otherStep = useOtherStep('/(auth)/next');
   if (otherStep) return <Redirect href={otherStep} />;
 
-  if (session.onboardingStep === 'account-type') {
-    return (
-      <Screen safeAreaEdges={['top', 'bottom']}>
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      {session.onboardingStep === 'account-type' ? (
         <StateBlock
           icon="rocket-bold"
           tone="primary"
           title={t('auth.next.accountType.title')}
           message={t('auth.next.accountType.body')}
         />
-        <Button label={t('auth.next.accountType.open')} onPress={() => openWebPage('/account-setup')} />
-        <SignOutButton />
-      </Screen>
-    );
-  }
+      ) : (
+        <AccountSoFar session={session} />
+      )}
+      <Button label={t('auth.next.accountType.open')} onPress={() => openWebPage('/account-setup')} />
+      <SignOutButton />
+    </Screen>
+  );
+}
+
+function AccountSoFar({ session }: { session: SessionView }) {
+  const t = useTranslate();
   const { user, accountType, seekerMode, employerMode, onboardingStep } = session;
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
+    <>
       <StateBlock
         icon="rocket-bold"
         tone="primary"
@@ -59,8 +65,7 @@ function NextStep() {
       <Text variant="micro" tone="faint">
         {`${accountType ?? '—'} · ${seekerMode ?? employerMode ?? '—'}`}
       </Text>
-      <SignOutButton />
-    </Screen>
+    </>
   );
 }
 
