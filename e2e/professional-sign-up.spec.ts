@@ -14,14 +14,19 @@ async function choose(page: Page, file: Parameters<Awaited<ReturnType<typeof pic
 }
 const picker = (page: Page) => page.waitForEvent('filechooser');
 
-test('a CV becomes a profile, once what it left out is told', async ({ phoneOf }) => {
+test('a CV becomes a profile, once what it left out is told and what is nobody’s business taken out', async ({
+  phoneOf,
+}) => {
   const page = await phoneOf('solange');
   await expect(button(page, 'Back')).toBeHidden(); // it could only lead to a second account
   await page.getByRole('button', { name: /^Import my CV/ }).click();
   await choose(page, sample('solange-cv-unfinished.docx'));
   await expect(page.getByText('4 skills · 2 roles · 1 study')).toBeVisible();
-  await expect(page.getByText('Got it all')).toBeVisible();
+  await expect(page.getByText('Only part of your CV came through', { exact: true })).toBeVisible();
+  await expect(page.getByText('Only part of your CV came through. Check what we did read')).toBeVisible();
 
+  await press(page, 'Remove About');
+  await press(page, 'Remove French · Intermediate');
   await press(page, 'Looks right — see my jobs');
   await expect(page.getByText('Finish or remove 1 incomplete entry below.')).toBeVisible();
   await press(page, 'Receptionist. Add a role title and employer');
@@ -38,7 +43,7 @@ test('a CV becomes a profile, once what it left out is told', async ({ phoneOf }
     location: { districts: ['Kicukiro'] },
     experiences: [{ company: 'Umurava Telecom' }, { title: 'Receptionist', company: 'Hotel Amahoro' }],
     educations: [{ school: 'University of Rwanda' }],
-    languages: [{ level: 'NATIVE' }, { level: 'ADVANCED' }, { level: 'INTERMEDIATE' }],
+    languages: [{ level: 'NATIVE' }, { level: 'ADVANCED' }],
     cvUrl: expect.any(String),
   });
   await press(page, 'See matching jobs');

@@ -16,6 +16,7 @@ import { Text } from '@/design/Text';
 import { colors, controlHeight, tints } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
+import { isPartlyRead } from './activation';
 import { withParsedCv } from './parsed-cv';
 import { ParseChecklist } from './ParseChecklist';
 import { useProfessionalDraft, type CvFile, type ProfessionalDraft } from './professional-draft';
@@ -45,7 +46,11 @@ function Reading({ own, file }: { own: ProfessionalDraft; file: CvFile }) {
     return (
       <MomentScreen
         mark={<Icon name="check-rounded" size={36} color={colors.ink} />}
-        title={t('proOnboarding.progress.doneTitle')}
+        title={t(
+          isPartlyRead(result.parsedData)
+            ? 'proOnboarding.cv.failure.partial.title'
+            : 'proOnboarding.progress.doneTitle',
+        )}
         body={t('proOnboarding.progress.doneBody')}
         footer={<View style={styles.noButton} />} // nothing moves when the button goes
       >

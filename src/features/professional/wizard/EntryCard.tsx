@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/design/Icon';
 import { initialsOf } from '@/design/initials';
 import { Text } from '@/design/Text';
 import { colors, radius } from '@/design/tokens';
 import { Touchable } from '@/design/Touchable';
 import { useTranslate } from '@/i18n/LocaleProvider';
+
+import { RemoveButton } from './RemoveButton';
 
 interface EntryCardProps {
   title: string;
@@ -43,9 +44,7 @@ export function EntryCard({ title, caption, problem, monogram, index, onEdit, on
           </Text>
         </View>
       </Touchable>
-      <Touchable label={t('common.removeNamed', { name: title })} hitSlop={14} onPress={onRemove}>
-        <Icon name="close-circle-linear" size={20} color={colors.textDisabled} />
-      </Touchable>
+      <RemoveButton name={title} onPress={onRemove} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
 
-import { incompleteIn, manualProfile, missingFrom, reviewedProfile } from './activation';
+import { incompleteIn, isPartlyRead, manualProfile, missingFrom, reviewedProfile } from './activation';
 import { EMPTY_PROFESSIONAL_DRAFT, type ProfessionalDraft } from './professional-draft';
 
 const draft = (changes: Partial<ProfessionalDraft>) => ({ ...EMPTY_PROFESSIONAL_DRAFT, ...changes });
@@ -20,6 +20,14 @@ test('all that is missing is named at once, in the order of the screen', () => {
   const found = draft({ experiences: [role, halfRole], educations: [halfStudy] });
   expect(incompleteIn(found, t)).toBe('Finish or remove 2 incomplete entries below.');
   expect(incompleteIn(draft({ experiences: [role] }), t)).toBeUndefined();
+});
+
+test.each([
+  [{ experiences: [role] }, false],
+  [{ experiences: [role], educations: [halfStudy] }, true],
+  [{}, true],
+])('of a CV that gave %j, more is to come: %s', (found, expected) => {
+  expect(isPartlyRead(draft(found))).toBe(expected);
 });
 
 const cv = { cvUrl: '/files/1', cvImportId: '5' };

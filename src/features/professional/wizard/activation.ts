@@ -16,13 +16,21 @@ export function missingFrom(draft: ProfessionalDraft, noSkill: string, t: Transl
   ];
 }
 
-/** Whoever looks over a CV settles what it has left open; the short road doesn't ask for it. */
-export function incompleteIn({ experiences, educations }: ProfessionalDraft, t: Translate) {
-  const count =
-    experiences.filter((entry) => !isSubmittableExperience(entry)).length +
-    educations.filter((entry) => !isSubmittableEducation(entry)).length;
+type History = Pick<ProfessionalDraft, 'experiences' | 'educations'>;
+
+/** Whoever looks over a CV settles what it has left open; the short road leaves it out. */
+export function incompleteIn(history: History, t: Translate) {
+  const count = countIncomplete(history);
   return count ? t('proOnboarding.review.errors.incomplete', { count }) : undefined;
 }
+
+/** Whether a CV has more to tell than was read in it. */
+export const isPartlyRead = (history: History) =>
+  countIncomplete(history) > 0 || history.experiences.length + history.educations.length === 0;
+
+const countIncomplete = ({ experiences, educations }: History) =>
+  experiences.filter((entry) => !isSubmittableExperience(entry)).length +
+  educations.filter((entry) => !isSubmittableEducation(entry)).length;
 
 /**
  * By hand. A CV belongs to the profile all the same, with what could be read in it whole: unless its owner has taken
