@@ -22,7 +22,7 @@ export function ApplyScreen() {
   const id = useRecordId();
   const { shell } = useSession();
   const profile = useProfessionalProfileQuery();
-  const earlier = useEarlierApplication(id);
+  const { earlier, isAwaited } = useEarlierApplication(id);
 
   if (shell === 'employer') return <Redirect href={`/jobs/${id}`} />;
   if (earlier) return <Redirect href={`/applications/${earlier.id}`} />;
@@ -34,10 +34,10 @@ export function ApplyScreen() {
     <ApplicationDraftProvider>
       <LoadedJob placeholder={placeholder} onBack={leave}>
         {(loaded, notice) => {
+          if (profile.isPending || isAwaited) return placeholder;
           if (profile.data) {
             return <ApplyForm job={loaded} profile={profile.data} notice={notice} onBack={leave} />;
           }
-          if (profile.isPending) return placeholder;
           return (
             <FailedScreen onBack={leave}>
               {profile.isError ? (
@@ -60,11 +60,11 @@ export function ApplyScreen() {
 
 /** The one that was there when the form was opened: what is sent from it leads on by itself. */
 function useEarlierApplication(jobId: number) {
-  const { data, isFetching } = useMyApplicationsQuery();
+  const { data, isPending, isFetching } = useMyApplicationsQuery();
   const [earlier, setEarlier] = useState<Application | null | undefined>(() =>
     isApplicationUnsettled(jobId) ? null : undefined,
   );
   const found = data?.find(({ job }) => job.id === jobId);
   if (earlier === undefined && (found || (data && !isFetching))) setEarlier(found ?? null);
-  return earlier;
+  return { earlier, isAwaited: isPending && earlier === undefined };
 }

@@ -5,7 +5,6 @@ import { randomId } from '@/core/api/random-id';
 import { goBackOr, router, withParams } from '@/core/links/links';
 import { useOneMove } from '@/core/query/useOneMove';
 import { useSession } from '@/core/session/useSession';
-import { useMyApplicationsQuery } from '@/data/applications/queries';
 import { useCachedMatchScore, useSaveJobMutation } from '@/data/jobs/queries';
 import type { Job } from '@/data/jobs/records';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
@@ -42,7 +41,6 @@ function JobForSeeker({ job, ownedSkills, notice }: JobForSeekerProps) {
   const t = useTranslate();
   const { shell, seekerMode } = useSession();
   const cachedScore = useCachedMatchScore(job.id);
-  useMyApplicationsQuery(shell !== 'employer'); // "Apply now" asks at once whether there is one
   const { mutateAsync, isSuccess: isSaved } = useSaveJobMutation();
   const { move, moving } = useOneMove(`saved job ${job.id}`, t('jobs.detail.save'));
 
