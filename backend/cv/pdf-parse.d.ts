@@ -16,7 +16,7 @@ declare module 'pdf-parse/lib/pdf-parse.js' {
     pagerender: (page: PdfPage) => Promise<string>;
   }
   export default function parse(
-    content: Buffer,
+    content: Uint8Array,
     options?: Options,
   ): Promise<{ text: string; numpages: number }>;
 }

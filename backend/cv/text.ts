@@ -7,7 +7,8 @@ import { textOfPage } from './page';
 export async function textOf({ type, content }: { type: string; content: Buffer }) {
   try {
     if (type === 'pdf') {
-      const { text, numpages } = await readPdf(content, { pagerender: textOfPage });
+      // A small Buffer shares its memory with others, and the reader would take all of that for the file.
+      const { text, numpages } = await readPdf(new Uint8Array(content), { pagerender: textOfPage });
       return { text, pageCount: numpages };
     }
     if (type === 'docx') return { text: await textOfWord(content) };
