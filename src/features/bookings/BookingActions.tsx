@@ -103,7 +103,7 @@ export function BookingActions({ booking, moves, onOpen, onCounter }: BookingAct
   if (booking.status === 'AWAITING_CONFIRMATION') {
     return <Waiting label={t('bookings.actions.waitingConfirmation')} />;
   }
-  return <StickyFooter />; // keeps the page clear of the phone's own bar
+  return null;
 }
 
 /** It is the other party's turn. */

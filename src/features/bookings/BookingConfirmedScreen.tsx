@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   summary: { gap: 12, padding: 18, borderRadius: radius.card, backgroundColor: tints.ink10 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
   label: { color: tints.onDark80 },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, minWidth: 0 }, // a link to a map is one long word
   total: { alignItems: 'center', paddingTop: 12, borderTopWidth: 1, borderColor: tints.onDark20 },
   amount: { flexShrink: 1, color: colors.lime },
 });

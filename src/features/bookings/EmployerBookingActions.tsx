@@ -72,7 +72,7 @@ export function EmployerBookingActions({ booking, moves, onOpen }: EmployerBooki
     );
   }
   if (booking.status === 'IN_PROGRESS') return <Waiting label={t('bookings.actions.inProgress')} />;
-  if (!actions.length) return <StickyFooter />; // keeps the page clear of the phone's own bar
+  if (!actions.length) return null;
 
   const name = firstName(booking.worker.user.name);
   const canRate = actions.includes('RATE');

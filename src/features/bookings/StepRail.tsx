@@ -22,6 +22,7 @@ export const StepRail = (rail: StepRailProps) => (
         <Text
           variant={state === 'current' ? 'h6' : 'titleXs'}
           tone={state === 'upcoming' ? 'faint' : 'default'}
+          accessibilityRole="none" // the current one is no heading over the others
         >
           {label}
         </Text>

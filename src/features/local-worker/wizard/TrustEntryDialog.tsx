@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   footer: { flex: 1, gap: 10 },
   // Side by side where both words fit: over a keyboard the fields need the room.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
-  submit: { flexGrow: 1 },
+  submit: { flexGrow: 1, flexShrink: 1 },
   cancel: { flexGrow: 1, paddingHorizontal: spacing.sm },
 });
