@@ -7,7 +7,7 @@ import { colors, radius, spacing } from './tokens';
 export type BannerTone = keyof typeof tones;
 
 export const Banner = ({ message, tone = 'info', style, ...row }: BannerProps<BannerTone>) => (
-  <BaseBanner {...row} look={tones[tone]} style={[styles.row, style]}>
+  <BaseBanner {...row} tone={tone} look={tones[tone]} style={[styles.row, style]}>
     <Text variant="caption" style={[styles.message, { color: tones[tone].ink }]}>
       {message}
     </Text>

@@ -20,7 +20,7 @@ export interface BannerLook {
   glyph: IconName;
 }
 
-interface BaseBannerProps extends Omit<BannerProps<never>, 'message' | 'tone'> {
+interface BaseBannerProps extends Omit<BannerProps<string>, 'message'> {
   look: BannerLook;
   glyphSize?: number;
   /** The message, as the kit writes it. */
@@ -29,6 +29,7 @@ interface BaseBannerProps extends Omit<BannerProps<never>, 'message' | 'tone'> {
 
 /** A notice inside a page or form, in both kits. */
 export const BaseBanner = ({
+  tone,
   look,
   icon,
   iconColor,
@@ -37,7 +38,10 @@ export const BaseBanner = ({
   style,
   children,
 }: BaseBannerProps) => (
-  <View style={[styles.row, { backgroundColor: look.background }, style]}>
+  <View
+    accessibilityLiveRegion={tone === 'error' ? 'polite' : undefined} // spoken when it comes
+    style={[styles.row, { backgroundColor: look.background }, style]}
+  >
     <Icon name={icon ?? look.glyph} size={glyphSize} color={iconColor ?? look.ink} />
     {children}
     {action}

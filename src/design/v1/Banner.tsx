@@ -5,7 +5,7 @@ import { Text } from './Text';
 import { colors, radius, spacing, tints } from './tokens';
 
 export const Banner = ({ message, tone = 'info', style, ...row }: BannerProps<keyof typeof tones>) => (
-  <BaseBanner {...row} look={tones[tone]} glyphSize={18} style={[styles.row, style]}>
+  <BaseBanner {...row} tone={tone} look={tones[tone]} glyphSize={18} style={[styles.row, style]}>
     <Text variant="caption" style={[styles.message, { color: tones[tone].ink }]}>
       {message}
     </Text>
