@@ -109,7 +109,7 @@ test('a notification looks read before the server knows, and unread again when i
 });
 
 test.each([true, false])(
-  'of two switches pressed at once, each shows its own fate (first saved, but late: %s)',
+  'of two switches pressed at once, each shows its own fate, and what else has changed (first saved, but late: %s)',
   async (isSaved) => {
     const screen = use(() => ({
       preferences: useNotificationPreferencesQuery(),
@@ -120,7 +120,9 @@ test.each([true, false])(
       ...screen.current.preferences.data!,
       bookingPushEnabled: true,
       messagePushEnabled: true,
+      applicationPushEnabled: true,
     };
+    await notificationsService.updatePreferences({ applicationPushEnabled: false }); // on another phone
     act(() => void client.setQueryData(queryKeys.notifications.preferences(), before));
     let answer = () => {};
     jest.spyOn(notificationsService, 'updatePreferences').mockImplementationOnce(
@@ -137,6 +139,7 @@ test.each([true, false])(
     expect(client.getQueryData(queryKeys.notifications.preferences())).toMatchObject({
       bookingPushEnabled: !isSaved,
       messagePushEnabled: false,
+      applicationPushEnabled: false,
     });
   },
 );

@@ -99,9 +99,16 @@ export function useUpdateNotificationPreferencesMutation() {
   return useMutation({
     mutationFn: (changes: Partial<NotificationPreferences>) =>
       notificationsService.updatePreferences(changes),
-    onMutate: () => queryClient.cancelQueries({ queryKey }), // what is being read may be older
-    onSuccess: (_saved, changes) => {
-      queryClient.setQueryData(queryKey, (now) => now && { ...now, ...changes });
+    onMutate: async () => {
+      await queryClient.cancelQueries({ queryKey }); // what is being read may be older
+      return queryClient.getQueryData(queryKey);
+    },
+    onSuccess: (saved, changes, before) => {
+      // The whole answer, unless another one has come meanwhile, which may be newer.
+      queryClient.setQueryData(
+        queryKey,
+        (now) => now && { ...now, ...changes, ...(now === before && saved) },
+      );
     },
   });
 }
