@@ -91,6 +91,12 @@ test('a pasted number brings its country, and another country keeps the digits',
   expect(screen.getByLabelText('Country code +250')).toBeTruthy();
 });
 
+test('a number that the phone fills in brings its country, too', () => {
+  typeInto(input, '788675202');
+  fireEvent.changeText(input(), '+32470123456'); // the cursor was at the end
+  expect([input().props.value, held()]).toEqual(['470123456', '+32470123456']);
+});
+
 test.each([
   [' RW ', ['Norway', 'Rwanda']],
   ['gb', ['United Kingdom']],

@@ -109,12 +109,14 @@ export function formatAsYouType(iso2: string, nationalText: string): string {
 /** The number after its field has changed to `text`; null when a digit too many was typed at its end. */
 export function editNational(now: PhoneParts, text: string, isAtEnd: boolean): PhoneParts | null {
   const typed = parseInternational(text);
-  // Before a number that stands there already, the beginning of a calling code is that of some other country.
-  const international = isAtEnd || typed?.iso2 === now.iso2 ? typed : undefined;
+  const digits = digitsOnly(text);
+  // Before a number that stands there already, the beginning of a calling code is that of some other country. Where
+  // the phone fills in another one, nothing is left of that number.
+  const isLeft = digits.endsWith(now.nationalNumber.slice(-4));
+  const international = isAtEnd || !isLeft || typed?.iso2 === now.iso2 ? typed : undefined;
   const iso2 = international?.iso2 ?? now.iso2;
   if (international) return { iso2, nationalNumber: fitNationalLength(iso2, international.nationalNumber) };
 
-  const digits = digitsOnly(text);
   // Whoever corrects a digit may type the new one first: cutting off the last one would make it another number.
   if (!isAtEnd) return { iso2, nationalNumber: digits };
   const grouped = formatAsYouType(iso2, digits);
