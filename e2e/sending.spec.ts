@@ -310,13 +310,13 @@ test('an application: its form stays as it was sent when it is opened again, and
   await button(claudine, 'Apply now').click();
   await note.fill('I start in April.');
   await claudine.context().setOffline(true);
-  await button(claudine, 'Review & submit').click();
+  await button(claudine, 'Apply now').click();
   await expect(note).not.toBeEditable();
   await button(claudine, 'Back to job').click(); // takes it back
   await note.fill('I start in May.');
   await claudine.context().setOffline(false);
-  await desk.fault({ match: 'POST applications', action: 'swallow', ms: 2500 });
-  await button(claudine, 'Review & submit').click();
+  await desk.fault({ match: 'POST applications', action: 'swallow', ms: 1500 }); // each time that the browser tries
+  await button(claudine, 'Apply now').click();
   await button(claudine, 'Back to job').click();
   await button(claudine, 'Apply now').click();
   await expect(note).not.toBeEditable();
@@ -325,7 +325,7 @@ test('an application: its form stays as it was sent when it is opened again, and
   await expect(shown(claudine, 'We couldn’t reach Norvelith.')).toBeVisible();
   await desk.reachable();
   await note.fill('I start in June.');
-  await button(claudine, 'Review & submit').click();
+  await button(claudine, 'Apply now').click();
   const told = claudine.getByRole('alertdialog', { name: 'Application sent!' });
   await expect(told).toContainText(title);
   await told.getByRole('button').click();

@@ -62,6 +62,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
     void submit({ jobId: job.id, profileId: profile.id, coverLetter: coverNote, screeningAnswers });
   };
   const screening = job.userScreeningStatus;
+  const sendLabel = total ? 'jobs.apply.review' : 'jobs.detail.apply'; // without questions it is sent at once
   const refusal = screening?.isDisqualified
     ? t('jobs.detail.disqualified', { percent: screening.scorePercent ?? 0 })
     : message;
@@ -107,7 +108,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
           </Text>
         )}
         <PillButton
-          label={t(isPending ? 'jobs.apply.submitting' : 'jobs.apply.review')}
+          label={t(isPending ? 'jobs.apply.submitting' : sendLabel)}
           loading={isPending}
           disabled={!screeningAnswers || screening?.isDisqualified}
           onPress={total ? () => setConfirming(true) : send}
