@@ -69,7 +69,10 @@ test('other terms are suggested and accepted, and the booking is cancelled after
   phoneOf,
   desk,
 }) => {
-  const { alice, jean } = await sideBySide(phoneOf, 'PENDING');
+  const { alice, jean, path } = await sideBySide(phoneOf, 'PENDING');
+  const { jobId } = await held(jean, path.replace('/', 'informal-'));
+  const job = await phoneOf('jean', { path: `/local-jobs/${jobId}` });
+  await expect(job.getByText('Open', { exact: true })).toBeVisible();
 
   await button(jean, 'Suggest other terms').click();
   await jean.getByLabel('Your rate').fill('');
@@ -98,6 +101,7 @@ test('other terms are suggested and accepted, and the booking is cancelled after
   await button(alice, 'Accept these terms').click();
   await expect(button(jean, 'Start work')).toBeVisible();
   await expect(jean.getByText('RWF 9,000')).toBeVisible(); // the offer had it twice
+  await expect(job.getByText('Applications closed.')).toBeVisible();
 
   await nextPress(alice);
   await button(alice, 'Cancel request').click();

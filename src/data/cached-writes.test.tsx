@@ -5,7 +5,13 @@ import type { ReactNode } from 'react';
 import { sessionFromTokens, setSession } from '@/core/api/token-record';
 import { queryKeys } from '@/core/query/query-keys';
 import { withBackend } from '../../test/with-backend';
-import { useCreateBookingMutation, useEmployerBookingsQuery } from './bookings/queries';
+import {
+  useCreateBookingMutation,
+  useEmployerBookingsQuery,
+  useUpdateInformalBookingMutation,
+} from './bookings/queries';
+import { informalBookingsService } from './bookings/service';
+import { useInformalJobQuery } from './local-jobs/queries';
 import {
   useMarkAllNotificationsReadMutation,
   useMarkNotificationReadMutation,
@@ -56,6 +62,18 @@ test('who has booked finds the booking in the list at once', async () => {
     pages: [{ items: expect.arrayContaining([booking]) }],
   });
   expect(client.getQueryData(detail(booking.id))).toEqual(booking);
+});
+
+test('what becomes of a booking shows on the job that it came from', async () => {
+  const { items } = await informalBookingsService.asEmployer(1, { status: 'ACCEPTED' });
+  const { id, jobId } = items.find((booking) => booking.jobId)!;
+  const screen = use(() => ({
+    job: useInformalJobQuery(jobId!),
+    booking: useUpdateInformalBookingMutation(id),
+  }));
+  await waitFor(() => expect(screen.current.job.data?.status).toBe('IN_PROGRESS'));
+  await act(() => screen.current.booking.mutateAsync({ status: 'CANCELLED' }));
+  await waitFor(() => expect(screen.current.job.data?.status).toBe('OPEN'));
 });
 
 test('after a write, a list that was empty doesn’t go on saying so, and another one stays', async () => {

@@ -1,9 +1,19 @@
 import { useQueryClient, type InfiniteData, type Query, type QueryKey } from '@tanstack/react-query';
 
+import { queryKeys } from '@/core/query/query-keys';
 import { refresh } from '@/core/query/refresh';
 import type { Creation } from '@/core/query/sendOnce';
 
 export type Repeatable<Input> = Input & Creation;
+
+/** An accepted proposal becomes a booking, and what happens to that moves the proposal and its job along. */
+export const localWork: QueryKey[] = [
+  queryKeys.informalBookings.all,
+  queryKeys.dashboard.all,
+  queryKeys.employerJobs.all,
+  queryKeys.informalApplications.all,
+  queryKeys.informalJobs.all,
+];
 
 /**
  * Makes everything under the keys stale. Done when what of it is on screen has been fetched again. Lists that were

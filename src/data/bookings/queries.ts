@@ -11,7 +11,7 @@ import {
 import { queryKeys } from '@/core/query/query-keys';
 import { isRecordId } from '@/core/query/record-id';
 import { byPage, withFirst, withNewest, type PageResult } from '@/data/paging';
-import { useRefresh, type Repeatable } from '@/data/writes';
+import { localWork, useRefresh, type Repeatable } from '@/data/writes';
 
 import type { BookingStatus, CounterTerms, InformalBooking } from './records';
 import {
@@ -64,10 +64,8 @@ export function useCreateBookingMutation() {
 }
 
 export const useUpdateInformalBookingMutation = (id: number) =>
-  useBookingWrite(
-    ({ status, reason }: { status: BookingStatus; reason?: string }) =>
-      informalBookingsService.updateStatus(id, status, reason),
-    queryKeys.informalApplications.all,
+  useBookingWrite(({ status, reason }: { status: BookingStatus; reason?: string }) =>
+    informalBookingsService.updateStatus(id, status, reason),
   );
 
 export const useCounterProposeMutation = (id: number) =>
@@ -88,7 +86,7 @@ function useBookingWrite<Input = void>(
   ...alsoStale: QueryKey[]
 ) {
   const queryClient = useQueryClient();
-  const refresh = useRefresh(queryKeys.informalBookings.all, queryKeys.dashboard.all, ...alsoStale);
+  const refresh = useRefresh(...localWork, ...alsoStale);
   return useMutation({
     mutationFn: (input: Input) => write(input),
     onSuccess: (booking) => showEverywhere(queryClient, booking),

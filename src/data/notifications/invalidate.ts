@@ -2,18 +2,11 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { queryKeys } from '@/core/query/query-keys';
 import { refresh } from '@/core/query/refresh';
+import { localWork } from '@/data/writes';
 
 import type { NotificationTargetType } from './records';
 
 const applicationState = [queryKeys.applications.all, queryKeys.interviews.all, queryKeys.dashboard.all];
-
-/** An accepted proposal becomes a booking, and what happens to that moves the proposal and its job along. */
-const localWork = [
-  queryKeys.informalBookings.all,
-  queryKeys.dashboard.all,
-  queryKeys.employerJobs.all,
-  queryKeys.informalApplications.all,
-];
 
 const staleBeside = new Map<string | undefined, QueryKey[]>([
   // A review changes the worker's own rating.
