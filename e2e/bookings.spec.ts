@@ -21,7 +21,8 @@ async function sideBySide(
   return { alice, jean, path };
 }
 
-const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByText(name, { exact: true });
+const answer = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name, exact: true });
 
 /** Nobody is faster; what is, counts as a second press. */
 const nextPress = (page: Page) => page.waitForTimeout(1000);
@@ -35,6 +36,7 @@ test('from the request to the payment, each side sees the other’s move', async
   await expect(button(alice, 'Cancel request')).toBeVisible();
   await expect(alice.getByText('Agreed rate')).toBeVisible(); // accepted, not started by the second press
   await button(jean, 'Start work').click();
+  await answer(jean, 'Start work').click(); // days before the one that was agreed
   await expect(button(alice, 'Work in progress')).toBeVisible();
 
   await button(jean, 'Mark work complete').dblclick();
@@ -200,6 +202,7 @@ test('a move that gets no answer is told as what became of it, and a refused one
   await expect(alice.getByText('You cancelled this booking.')).toBeVisible();
   await nextPress(jean);
   await button(jean, 'Start work').click();
+  await answer(jean, 'Start work').click();
   await expect(jean.getByRole('alertdialog')).toContainText('Couldn’t update booking');
   await answer(jean, 'OK').click();
   await expect(jean.getByText('The client cancelled this booking.')).toBeVisible();

@@ -151,6 +151,8 @@ async function workTogether(odile: Person, thierry: Person) {
     await thierry.sees(`bookings.actions.${step}`);
     await thierry.page.waitForTimeout(1000); // nobody is faster; what is, counts as a second press
     await thierry.press(`bookings.actions.${step}`);
+    // They agreed on tomorrow.
+    if (step === 'start') await thierry.page.getByRole('alertdialog').getByRole('button').last().click();
   }
   await thierry.choose(thierry.text('bookings.complete.confirmLabel'));
   await thierry.press('bookings.complete.submit');
