@@ -15,7 +15,7 @@ import { plainText } from '@/features/jobs/plain-text';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { ExpiredBody, ExpiredNotice } from './ExpiredNotice';
-import { isJobOpen, jobArea, type JobRequirements } from './local-job';
+import { isJobOpen, jobArea, toolsText, type JobRequirements } from './local-job';
 import { LocalJobFacts } from './LocalJobFacts';
 import { PosterCard } from './PosterCard';
 import { RequirementsBanner } from './RequirementsBanner';
@@ -116,7 +116,7 @@ function JobContent({ job, goodMatch, requirements, canMessagePoster }: JobConte
         last={{
           icon: 'box-linear',
           label: t('postJob.review.tools'),
-          value: t(job.toolsRequired.length ? 'localJobs.detail.bringOwn' : 'localJobs.detail.provided'),
+          value: t(toolsText(job)),
         }}
       />
       <SectionHeader title={t('postJob.fields.description')} style={styles.heading} />

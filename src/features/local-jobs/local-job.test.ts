@@ -7,6 +7,7 @@ import {
   relativePostedAt,
   requirementsDetail,
   requirementsHeadline,
+  toolsText,
 } from './local-job';
 
 test.each([
@@ -29,6 +30,14 @@ test.each([
 ])('after %d ms a job was posted %s', (elapsed, text) => {
   const now = Date.UTC(2030, 0, 1);
   expect(relativePostedAt(new Date(now - elapsed), t, now)).toBe(text);
+});
+
+test.each([
+  [['Saw'], ['Wood'], 'bringOwn'],
+  [[], ['Wood'], 'provided'],
+  [[], [], 'notStated'],
+])('with %j to bring and %j provided, the tools are told as "%s"', (toolsRequired, toolsProvided, text) => {
+  expect(toolsText(localJob({ toolsRequired, toolsProvided }))).toBe(`localJobs.detail.${text}`);
 });
 
 test('a posting date that is none is left out', () => {

@@ -26,6 +26,12 @@ export function relativePostedAt(posted: string | Date, t: Translate, now = Date
 
 export const isJobOpen = ({ status }: Pick<InformalJob, 'status'>) => status === 'OPEN';
 
+/** Which text says who brings the tools. */
+export function toolsText({ toolsRequired, toolsProvided }: InformalJob) {
+  if (toolsRequired.length) return 'localJobs.detail.bringOwn';
+  return toolsProvided.length ? 'localJobs.detail.provided' : 'localJobs.detail.notStated';
+}
+
 /** Whether the worker has sent a proposal on the job. */
 export const hasProposalOf = (
   { applications }: Pick<InformalJob, 'applications'>,
