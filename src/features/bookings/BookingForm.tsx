@@ -118,8 +118,6 @@ interface SlotPickersProps {
 function SlotPickers({ worker, value, open, onChange }: SlotPickersProps) {
   const t = useTranslate();
   const { servicePriceLabel, timeSlotOptions, upcomingDayOptions } = useFormat();
-  const [days] = useState(() => upcomingDayOptions(45));
-  const [times] = useState(() => timeSlotOptions());
   const close = () => onChange();
   return (
     <>
@@ -139,7 +137,7 @@ function SlotPickers({ worker, value, open, onChange }: SlotPickersProps) {
       <OptionPicker
         visible={open === 'day'}
         title={t('bookings.form.date')}
-        options={days}
+        options={upcomingDayOptions(45)}
         selected={value.day}
         onSelect={(option) => onChange({ day: option.value })}
         onClose={close}
@@ -147,7 +145,7 @@ function SlotPickers({ worker, value, open, onChange }: SlotPickersProps) {
       <OptionPicker
         visible={open === 'time'}
         title={t('bookings.offer.startTime')}
-        options={times}
+        options={timeSlotOptions()}
         selected={value.time}
         onSelect={(option) => onChange({ time: option.value })}
         onClose={close}
