@@ -97,6 +97,7 @@ test('what the employer does shows on the open screens, from the interview to th
     type: 'virtual',
     startTime: hours(3),
     endTime: hours(4),
+    location: 'https://meet.google.com/abc-defg',
     stageName: 'First talk',
   });
   await expect(button(claudine, 'Accountant. Interview proposed')).toBeVisible();
@@ -119,6 +120,14 @@ test('what the employer does shows on the open screens, from the interview to th
 
   await button(claudine, 'Accountant. Interview scheduled').click();
   await expect(claudine.getByLabel('Stage Interview')).toBeVisible();
+  const { interviews } = await held(claudine, `applications/${id}`);
+  await claudine.getByRole('button', { name: 'First talk · ' }).filter({ visible: true }).click();
+  await expect(button(claudine, 'Join meeting')).toBeVisible();
+  await desk.post(`interviews/${interviews[0].id}`, { status: 'CANCELLED' });
+  await expect(claudine.getByText('This interview was cancelled').filter({ visible: true })).toBeVisible();
+  for (const name of ['Join meeting', 'Add to calendar']) await expect(button(claudine, name)).toBeHidden();
+  await button(claudine, 'Back to applications').filter({ visible: true }).click();
+  await expect(claudine.getByText('Interview scheduled').filter({ visible: true })).toBeHidden();
   await desk.post(`applications/${id}`, { status: 'OFFER_MADE' });
   await expect(claudine.getByLabel('Stage Offer')).toBeVisible();
   await button(claudine, 'Offer received').filter({ visible: true }).click();

@@ -269,7 +269,10 @@ export function changeInterview(
   const interview = found(world.interviews.get(id));
   const application = world.applications.get(interview.applicationId)!;
   interview.status = status;
-  world.live.emit(application.userId, 'applicationUpdated');
+  const isOff = status === 'CANCELLED' && !nextInterview(world, application);
+  if (isOff && application.status.startsWith('INTERVIEW_'))
+    setStatus(world, application, 'IN_HIRING_PROCESS');
+  else world.live.emit(application.userId, 'applicationUpdated');
   tell(world, application, 'interviewChanged', interview.id, `status.interview.${status}`);
   return interview;
 }

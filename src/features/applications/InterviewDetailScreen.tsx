@@ -83,14 +83,16 @@ function InterviewDetail({ interview }: { interview: InterviewWithJob }) {
       </Card>
       <InterviewerCard interviewers={interview.interviewers} />
       <View style={styles.actions}>
-        <Button
-          variant="outline"
-          size="lg"
-          fullWidth
-          icon="calendar-add-bold"
-          label={t('interviews.detail.addCalendar')}
-          onPress={() => void saveToCalendar(interview, t)}
-        />
+        {interview.status !== 'CANCELLED' && (
+          <Button
+            variant="outline"
+            size="lg"
+            fullWidth
+            icon="calendar-add-bold"
+            label={t('interviews.detail.addCalendar')}
+            onPress={() => void saveToCalendar(interview, t)}
+          />
+        )}
         {onMessage && (
           <Touchable
             label={null}

@@ -56,7 +56,7 @@ function MeetingLink({ interview }: { interview: Interview }) {
           {label}
         </Text>
       </View>
-      {url && (
+      {url && interview.status !== 'CANCELLED' && (
         <Button
           variant="primary"
           size="lg"

@@ -64,11 +64,7 @@ test.each([
     'Happening now · Video call',
   ],
   [{ status: 'PROPOSED', ...over }, 'Interview scheduled · Mon 6 Jan, 08:00', 'This interview has ended'],
-  [
-    { status: 'CANCELLED', ...soon },
-    'Interview scheduled · Mon 6 Jan, 12:00',
-    'This interview was cancelled',
-  ],
+  [{ status: 'CANCELLED', ...soon }, 'Interview · Mon 6 Jan, 12:00', 'This interview was cancelled'],
   [
     { status: 'COMPLETED', ...soon, hiringStage: { name: ' ' } },
     'Interview scheduled · Mon 6 Jan, 12:00',

@@ -67,9 +67,9 @@ export function interviewBannerCopy(
   now = Date.now(),
 ): BannerCopy {
   const confirmed = status === 'ACCEPTED';
+  const planned = t(confirmed ? 'applications.interview.confirmed' : 'applications.interview.scheduled');
   const name =
-    hiringStage?.name?.trim() ||
-    t(confirmed ? 'applications.interview.confirmed' : 'applications.interview.scheduled');
+    hiringStage?.name?.trim() || (status === 'CANCELLED' ? t('interviews.detail.interview') : planned);
   const copy = (detail: string, awaitingConfirmation = false) => ({
     headline: inOneLine(name, interviewSlot(startTime)),
     detail,
