@@ -57,15 +57,14 @@ test('a refused proposal shows why, and the feed reads on past jobs that have ha
 }) => {
   const [grace, secondPhone] = [await phoneOf('grace'), await phoneOf('grace')];
   const jobs: any[] = await held(grace, 'informal-jobs?status=OPEN&per_page=11');
-  const next = jobs.pop();
+  const [left, next] = jobs.splice(-2);
   await secondPhone.goto(`/local-jobs/${jobs[0].id}/applied`); // the job itself opens: nothing was sent yet
   await button(secondPhone, 'Apply for this job').click();
   await secondPhone.getByLabel('Your proposal total').fill('35000');
 
   for (const job of jobs) await propose(grace, job);
-  await grace.reload(); // the home has loaded the list before
-  await tab(grace, 'Jobs').click();
-  await expect(button(grace, `Open ${next.title}`)).toBeVisible();
+  await grace.goto('/discover'); // its first page has one job left, below which nobody can scroll
+  for (const { title } of [left, next]) await expect(button(grace, `Open ${title}`)).toBeVisible();
   await expect(button(grace, `Open ${jobs[0].title}`)).toBeHidden();
 
   await button(secondPhone, 'Send proposal').click();

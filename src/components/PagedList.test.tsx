@@ -70,12 +70,13 @@ function openList(onFailure?: 'replace rows' | 'tell above rows' | 'keep rows') 
       rerender(app(null));
       rerender(app(<List />));
     },
-    reachEnd: () =>
-      act(async () => {
+    reachEnd: async () => {
+      act(() => {
         list().onEndReached();
         list().onEndReached();
-        await wait(20);
-      }),
+      });
+      await act(() => wait(20));
+    },
     refresh: () => act(async () => list().refreshControl.props.onRefresh()),
     startRefresh: () => told(() => list().refreshControl.props.onRefresh()),
   };
@@ -183,8 +184,8 @@ test.each([
 const leaveApp = () =>
   told(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell('background')));
 
-test('a list is empty only when its last page is', async () => {
-  const { pages, refresh } = openList('keep rows');
+test('a list is empty only when its last page is, and isn’t read again for whoever leaves it', async () => {
+  const { pages, asked, refresh, goElsewhere } = openList('keep rows');
   await screen.findByText('tiler');
   pages[1] = [];
   await refresh();
@@ -192,4 +193,7 @@ test('a list is empty only when its last page is', async () => {
   pages[2] = [];
   await refresh();
   await screen.findByText('No workers yet');
+  const before = [...asked];
+  await goElsewhere();
+  expect(asked).toEqual(before);
 });

@@ -12,13 +12,14 @@ import { keepPages } from '@/data/paging';
 export function useShortenedList<Row>(
   data: InfiniteData<{ items: Row[] }> | readonly Row[] | undefined,
   rows: readonly Row[],
+  inSight: number, // at its top, at least
 ) {
   const queryClient = useQueryClient();
   const navigation = use(NavigationContext);
   const readRef = useRef(0); // the share of the list that lies above the lower edge of the screen
   const shorten = useEffectEvent((share: number) => {
-    if (!data || !('pages' in data)) return;
-    const read = new Set(rows.slice(0, Math.ceil(share * rows.length) || 1)); // they may stand in another order
+    if (!data || !('pages' in data) || inSight > rows.length) return;
+    const read = new Set(rows.slice(0, Math.max(inSight, Math.ceil(share * rows.length)))); // in the order shown
     const last = data.pages.findLastIndex(({ items }) => items.some((row) => read.has(row)));
     keepPages(queryClient, data, Math.max(1, last + 1));
   });
