@@ -139,7 +139,10 @@ export const professionalProfileCalls = [
     z.object({ languages: z.array(language) }),
     (context) => {
       const profile = own(context);
-      profile.languages = withLanguages(context.world, profile.languages, context.body.languages);
+      const { languages } = context.body;
+      const spoken = new Set(languages.map(({ languageId }) => languageId));
+      const held = profile.languages.filter(({ languageId }) => spoken.has(languageId));
+      profile.languages = withLanguages(context.world, held, languages);
     },
   ),
 ];

@@ -1,7 +1,13 @@
 import type { EducationInput, ExperienceInput } from '@/data/professional-profile/records';
 import { t } from '@/i18n/t';
 
-import { educationErrors, educationInput, experienceErrors, experienceInput } from './profile-edit';
+import {
+  editExperience,
+  educationErrors,
+  educationInput,
+  experienceErrors,
+  experienceInput,
+} from './profile-edit';
 
 const role: ExperienceInput = {
   title: ' Nurse ',
@@ -45,6 +51,16 @@ test('a role is sent trimmed, without an empty place, and without an end while i
     end_date: {},
     is_current: true,
   });
+});
+
+test('of the dates of a role, only what can be written is sent back', () => {
+  const [startDate, endDate] = [
+    { month: 'Mar', year: '2019', day: null },
+    { year: '2021', day: null },
+  ];
+  const edit = editExperience({ id: 1, title: 'Nurse', company: 'CHUK', startDate, endDate });
+  expect(edit).toHaveProperty('initial.start_date', { month: 'Mar', year: '2019' });
+  expect(edit).toHaveProperty('initial.end_date', { year: '2021' });
 });
 
 test('a study needs all its fields, the expected end too', () => {

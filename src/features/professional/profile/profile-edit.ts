@@ -4,6 +4,7 @@ import type {
   ProfileExperience,
   ExperienceInput,
   LanguageInput,
+  ProfileLanguage,
 } from '@/data/professional-profile/records';
 import type { PlainKey } from '@/i18n/keys';
 import type { UploadFile } from '@/platform/upload-file';
@@ -31,7 +32,8 @@ export const MONTHS = [
 
 export function editExperience(experience: ProfileExperience): ProfileEditMode {
   const { id, title, company, location = '', description = '', startDate, endDate, current } = experience;
-  const period = { start_date: startDate, end_date: { year: endDate.year }, is_current: current };
+  const { month, year } = startDate; // it may have more, which is not to be sent back
+  const period = { start_date: { month, year }, end_date: { year: endDate.year }, is_current: current };
   const initial = { title, company, location, description, ...period };
   return { kind: 'experience', experienceId: id, initial };
 }
@@ -86,6 +88,14 @@ export const educationInput = (study: EducationInput): EducationInput => ({
   endYear: study.endYear,
   description: study.description?.trim(),
 });
+
+/** The new one last. The others go along: a server may take what is sent for the whole list. */
+export const languagesWith = (spoken: ProfileLanguage[], added: LanguageInput): LanguageInput[] => [
+  ...spoken
+    .filter(({ languageId }) => languageId !== added.languageId)
+    .map(({ languageId, level: proficiency }) => ({ languageId, proficiency })),
+  added,
+];
 
 const isYear = (text = '') => text.length === 4;
 

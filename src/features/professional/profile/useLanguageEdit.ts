@@ -21,7 +21,8 @@ export function useLanguageEdit({ profileId, findAdded, onSent }: LanguageEditOp
     ifEarlierArrived: {
       change: async (_earlier, { languages }) => {
         const added = await findAdded();
-        if (!added || added.languageId === languages[0]?.languageId) return save({ profileId, languages });
+        if (!added || added.languageId === languages.at(-1)?.languageId)
+          return save({ profileId, languages });
         // No language can be taken out again: a second one is only added by who knows of the first.
         const name = added.language?.name || t('profile.languageNumber', { id: added.languageId });
         showAlert(
