@@ -38,6 +38,16 @@ test.each<[string, unknown, string]>([
   ['60 s', refusal(429, { code: 'RATE_LIMITED' }, 60), 'Too many attempts. Try again in 1 minute.'],
   ['61 s', refusal(429, { code: 'RATE_LIMITED' }, 61), 'Too many attempts. Try again in 2 minutes.'],
   [
+    'a limit of whatever stands in front of the server',
+    refusal(429, { message: 'ThrottlerException: Too Many Requests' }, 59),
+    'Too many attempts. Try again in 59 seconds.',
+  ],
+  [
+    'a limit with a text of its own',
+    refusal(429, { code: 'CHALLENGE_ATTEMPTS_EXCEEDED' }, 59),
+    'Too many wrong codes. Send a new code to continue.',
+  ],
+  [
     'a known code, before its fields',
     refusal(409, { code: 'CHALLENGE_EXPIRED', ...withFields(forPeople) }),
     'This code has expired. Send a new code to continue.',

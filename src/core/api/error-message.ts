@@ -41,9 +41,11 @@ export function getApiErrorMessage(error: unknown, t: Translate = activeT): stri
   if (!(error instanceof ApiError)) return t('common.errors.generic');
   if (error.isTimeout) return t('common.errors.timeout');
   if (error.isNetworkError) return t('common.errors.network');
-  if (error.code === 'RATE_LIMITED' || error.code === 'AUTH_RATE_LIMITED') return waitingText(error, t);
   const codeText = textOfCode[error.code ?? ''];
   if (codeText) return t(codeText);
+  if (error.status === 429 || error.code === 'RATE_LIMITED' || error.code === 'AUTH_RATE_LIMITED') {
+    return waitingText(error, t); // whatever stands in front of the server may answer without a code
+  }
   if (error.fieldErrors.length) return fieldsText(error.fieldErrors, t);
   if (error.requestId && error.status >= 500) {
     return t('common.errors.withReference', { message: error.message, reference: error.requestId });
