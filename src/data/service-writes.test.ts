@@ -215,7 +215,7 @@ test('an application is sent, and an interview confirmed', async () => {
   const asItWas = { ...proposed, startTime: inDays(1) };
   await expect(interviewsService.confirm(asItWas)).rejects.toMatchObject({ status: 409 });
   expect(await interviewsService.byId(proposed.id)).toMatchObject({ status: 'PROPOSED' });
-  await interviewsService.confirm(proposed);
+  await interviewsService.confirm({ ...proposed, startTime: proposed.startTime.replace('Z', '+00:00') });
   expect(await interviewsService.byId(proposed.id)).toMatchObject({ status: 'ACCEPTED' });
 });
 

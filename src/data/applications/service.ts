@@ -60,7 +60,7 @@ export const interviewsService = {
   /** For the time that the person has read: when it was moved since, the refusal tells the new one. */
   confirm: async ({ id, startTime }: Pick<Interview, 'id' | 'startTime'>): Promise<void> => {
     const { startTime: current } = await interviewsService.byId(id);
-    if (current !== startTime) {
+    if (current !== startTime && Date.parse(current) !== Date.parse(startTime)) {
       const news = [t('applications.interview.scheduled'), interviewSlot(current)];
       throw new ApiError(news.filter(Boolean).join(' · '), 409);
     }
