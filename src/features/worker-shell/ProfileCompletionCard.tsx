@@ -15,20 +15,24 @@ interface ProfileCompletionCardProps {
 /** How complete the worker's profile is, and what to add next. */
 export function ProfileCompletionCard({ strength, onPress }: ProfileCompletionCardProps) {
   const t = useTranslate();
-  const { overallPercentage, sections } = strength;
-  const isComplete = sections.every((section) => section.isComplete);
+  const { overallPercentage, sections, level } = strength;
+  const percentage = Math.round(overallPercentage);
+  const missing = sections.filter(({ isComplete }) => !isComplete).map(({ key }) => key);
+  const section = missing.find(isKnown);
+  const isComplete = !section && percentage >= 100;
   return (
     <Card accessibilityLabel={t('worker.strength.title')} onPress={onPress} style={styles.card}>
       <View style={styles.ends}>
         <Text variant="titleSm" style={styles.shrinking}>
           {t('worker.strength.title')}
         </Text>
-        <Text variant="numericSm">{`${Math.round(overallPercentage)}%`}</Text>
+        <Text variant="numericSm">{`${percentage}%`}</Text>
       </View>
       <designV1.ProgressBar value={overallPercentage / 100} height={10} />
       <View style={styles.ends}>
         <Text variant="caption" tone="subtle" style={styles.shrinking}>
-          <Prompt {...strength} />
+          {section && <Prompt section={section} level={level} />}
+          {isComplete && t('worker.strength.complete')}
         </Text>
         {!isComplete && (
           <Text variant="captionStrong" tone="accent" style={styles.whole}>
@@ -40,11 +44,9 @@ export function ProfileCompletionCard({ strength, onPress }: ProfileCompletionCa
   );
 }
 
-function Prompt({ sections, level }: StrengthMetrics) {
+function Prompt({ section: key, level }: { section: Section; level?: StrengthLevel }) {
   const t = useTranslate();
-  const missing = sections.find(({ isComplete }) => !isComplete);
-  if (!missing) return t('worker.strength.complete');
-  const section = t(`worker.strength.sections.${missing.key as Section}`);
+  const section = t(`worker.strength.sections.${key}`);
   const next = levels[levels.indexOf(level!) + 1]; // an unknown level comes before the first
   if (!next) return t('worker.strength.roundOff', { section });
   return (
@@ -56,7 +58,10 @@ function Prompt({ sections, level }: StrengthMetrics) {
 }
 
 const levels: StrengthLevel[] = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED', 'ALL_STAR'];
-type Section = 'IDENTITY_AND_STORY' | 'SERVICES' | 'REACH' | 'PROMOTION';
+const SECTIONS = ['IDENTITY_AND_STORY', 'SERVICES', 'REACH', 'PROMOTION'] as const;
+type Section = (typeof SECTIONS)[number];
+/** A newer server may have more. */
+const isKnown = (key: string): key is Section => SECTIONS.includes(key as Section);
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
