@@ -64,7 +64,7 @@ describe('where a sign-in leads', () => {
     const { data } = await verify((await start('+250788000009')).challengeId);
     const enroll = (email: string) =>
       post('auth/email-enrollment', { continuationToken: data.continuationToken, email });
-    expect((await enroll('alice@example.com')).reply).toMatchObject({
+    expect((await enroll('claudine@example.com')).reply).toMatchObject({
       code: 'ACCOUNT_ALREADY_EXISTS',
       data: { contactField: 'email' },
     });
@@ -182,6 +182,17 @@ describe('signing up', () => {
     expect(failed.reply.code).toBe('CHALLENGE_DELIVERY_FAILED');
     const { data } = await verify((await fallback()).data.challengeId);
     expect(data.user).toMatchObject({ contact_verified: true, phone_verification_pending: true });
+  });
+
+  test('a number that a finished account never proved belongs to who proves it', async () => {
+    const yves = { phone_number: '+250788000008', email: 'yves@example.com' };
+    const { access_token: token } = (
+      await post('auth/register', { ...body, phone_number: yves.phone_number })
+    ).data;
+    await verify((await post('auth/onboarding/verification', undefined, token)).data.challengeId);
+    expect((await verify((await start(yves.phone_number)).challengeId)).data.user.name).toBe(body.name);
+    const { user } = (await verify((await start(yves.email)).challengeId)).data;
+    expect(user).toMatchObject({ id: 8, phone_number: null, phone_verification_pending: false });
   });
 
   test('a mistyped number can be changed until it is proved, and its codes die', async () => {

@@ -15,19 +15,31 @@ export const isPhone = (text: string) =>
 /** SMS goes to Rwandan numbers only. */
 export const getsSms = (phone: string | null) => phone !== null && RWANDAN_MOBILE.test(phone);
 
-export const ownerOf = (world: World, contact: Contact, value: string) =>
-  [...world.accounts.values()].find((account) => account[contact] === value);
+const accountsWith = (world: World, contact: Contact, value: string | null) =>
+  [...world.accounts.values()].filter((account) => account[contact] === value);
 
-/** A contact belongs to one account, also to one that was never finished. */
+/** Who has proved the contact, else the last who has named it. */
+export function ownerOf(world: World, contact: Contact, value: string) {
+  const accounts = accountsWith(world, contact, value);
+  return accounts.find((account) => isProved(account, contact)) ?? accounts.at(-1);
+}
+
+/** What a finished account has never proved may be mistyped, and keeps nobody out. */
+export const isFree = (world: World, contact: Contact, value: string) =>
+  accountsWith(world, contact, value).every((user) => user.contactVerified && !isProved(user, contact));
+
 export function mustBeFree(world: World, contact: Contact, value: string) {
-  if (ownerOf(world, contact, value))
+  if (!isFree(world, contact, value))
     refuse(409, 'ACCOUNT_ALREADY_EXISTS', { data: { contactField: contact } });
 }
 
 export const isProved = (user: Account, contact: Contact) =>
   contact === 'phone' ? user.phoneProved : user.emailProved;
 
-export function setProved(user: Account, contact: Contact) {
+/** Finished accounts that have only named it lose it: they have another one. */
+export function setProved(world: World, user: Account, contact: Contact) {
+  for (const other of accountsWith(world, contact, user[contact]))
+    if (other !== user && other.contactVerified) other[contact] = null;
   if (contact === 'phone') user.phoneProved = true;
   else user.emailProved = true;
 }

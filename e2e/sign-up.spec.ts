@@ -104,7 +104,7 @@ test('an address given for another goal stays out of the sign-up, and a number c
   page,
 }) => {
   await signUpTo(page, 'Find professional jobs');
-  await page.getByLabel('Email address').fill('alice@example.com'); // has an account
+  await page.getByLabel('Email address').fill('claudine@example.com'); // has an account
   await press(page, 'Continue');
   await page.getByLabel('Full name').fill('Keza Ineza');
   await page.getByLabel('Phone number').fill('0788 575 202');

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { AuthChallenge } from '@/core/session/records';
 import { userRecord } from '../accounts';
 import { issueTicket, spendOwnCode, startChallenge, ticketOf } from '../codes';
-import { getsSms, mustBeFree, ownerOf, plainEmail } from '../contacts';
+import { getsSms, isFree, mustBeFree, plainEmail, setProved } from '../contacts';
 import { refuse } from '../refuse';
 import { call } from '../route';
 import type { Account } from '../tables/accounts';
@@ -64,7 +64,7 @@ export const accountCalls = [
     code,
     ({ world, user, params, body }) => {
       spendOwnCode(world, user, params.challengeId, body.code, 'PHONE');
-      user.phoneProved = true;
+      setProved(world, user, 'phone');
     },
   ),
 
@@ -142,7 +142,9 @@ export function applyHeldEmails(world: World) {
   const isDue = ({ activateAt }: { activateAt: string }) => Date.parse(activateAt) <= world.now();
   for (const { userId, email } of world.heldEmails.filter(isDue)) {
     const user = world.accounts.get(userId);
-    if (user && !ownerOf(world, 'email', email)) Object.assign(user, { email, emailProved: true });
+    if (!user || !isFree(world, 'email', email)) continue;
+    user.email = email;
+    setProved(world, user, 'email');
   }
   world.heldEmails = world.heldEmails.filter((held) => !isDue(held));
 }

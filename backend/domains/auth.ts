@@ -254,7 +254,7 @@ function afterCode(
       deliveryFailed: next.hasFailedToGoOut || undefined,
     };
   }
-  for (const each of proved) setProved(user, each);
+  for (const each of proved) setProved(world, user, each);
   user.contactVerified = true;
   return { user: userRecord(world, user), ...openSession(world, user, userAgent) };
 }
