@@ -24,9 +24,12 @@ export function ownerOf(world: World, contact: Contact, value: string) {
   return accounts.find((account) => isProved(account, contact)) ?? accounts.at(-1);
 }
 
-/** What a finished account has never proved may be mistyped, and keeps nobody out. */
+/** Who has proved only the other contact may have mistyped this one, and keeps nobody out. */
+const hasOnlyNamed = (contact: Contact) => (user: Account) =>
+  !isProved(user, contact) && (user.phoneProved || user.emailProved);
+
 export const isFree = (world: World, contact: Contact, value: string) =>
-  accountsWith(world, contact, value).every((user) => user.contactVerified && !isProved(user, contact));
+  accountsWith(world, contact, value).every(hasOnlyNamed(contact));
 
 export function mustBeFree(world: World, contact: Contact, value: string) {
   if (!isFree(world, contact, value))
@@ -36,12 +39,12 @@ export function mustBeFree(world: World, contact: Contact, value: string) {
 export const isProved = (user: Account, contact: Contact) =>
   contact === 'phone' ? user.phoneProved : user.emailProved;
 
-/** Finished accounts that have only named it lose it: they have another one. */
+/** Whoever proves a contact has it. */
 export function setProved(world: World, user: Account, contact: Contact) {
-  for (const other of accountsWith(world, contact, user[contact]))
-    if (other !== user && other.contactVerified) other[contact] = null;
   if (contact === 'phone') user.phoneProved = true;
   else user.emailProved = true;
+  const others = accountsWith(world, contact, user[contact]).filter(hasOnlyNamed(contact));
+  for (const other of others) other[contact] = null;
 }
 
 export const maskedEmail = (email: string) => email.replace(/^(.{1,2}).*@/, '$1•••@');
