@@ -84,8 +84,17 @@ test('what a worker changes in the profile tab stands on the page that employers
   await button(jean, 'Edit profile').click();
   await jean.getByLabel('Short bio').fill('Pipes, taps and tanks.');
   await jean.getByLabel('Years of experience').fill('21');
-  await desk.fault({ match: 'PUT informal-workers/{id}', action: 'fail', status: 500, times: 1 });
+  const picker = jean.waitForEvent('filechooser');
+  await button(jean, 'Add or change your photo').click();
+  await jean.getByText('Choose from library').click();
+  await (await picker).setFiles('backend/assets/grace.jpg');
+  await desk.fault({ match: 'PUT informal-workers/add-photo', action: 'fail', status: 500, times: 1 });
+  await desk.fault({ match: 'PUT informal-workers/{id}', action: 'fail', status: 500, ms: 2000, times: 1 });
+  const photoRefused = jean.waitForResponse(/add-photo$/);
   await button(jean, 'Save changes').click();
+  await photoRefused;
+  await jean.waitForTimeout(300);
+  await expect(jean.getByLabel('Short bio')).not.toBeEditable({ timeout: 1 }); // the words are still on their way
   await expect(jean.getByRole('alert')).toBeVisible();
   await expect(jean.getByLabel('Short bio')).toHaveValue('Pipes, taps and tanks.');
   await button(jean, 'Save changes').click();

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { ApiError } from '@/core/api/api-error';
 import { isOutcomeUnknown } from '@/core/query/settle';
+import { together } from '@/core/query/together';
 import { useConfirmedWrite } from '@/core/query/useConfirmedWrite';
 import { authService } from '@/core/session/auth-service';
 import { useFreshWorkerProfile } from '@/core/worker/queries';
@@ -61,7 +62,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
     };
     const write = async () => {
       const { id, title: oldTitle } = profile ?? (await activateOrAdopt());
-      await all([
+      await together([
         update({ workerId: id, patch: { ...about, ...(title !== oldTitle && trade) } }),
         name !== accountName && rename(name),
         newPhoto &&
@@ -92,13 +93,6 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
   };
 
   return { save, isPending, message };
-}
-
-/** Fails with the first failure in the list, but not before all have ended: none may still run beside the next try. */
-async function all(writes: unknown[]) {
-  for (const outcome of await Promise.allSettled(writes)) {
-    if (outcome.status === 'rejected') throw outcome.reason;
-  }
 }
 
 /** The values of `WORK_LANGUAGES`. */

@@ -1,3 +1,4 @@
+import { together } from '@/core/query/together';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useUpdateBioMutation, useUploadProfilePhotoMutation } from '@/data/professional-profile/queries';
 import { useTranslate } from '@/i18n/LocaleProvider';
@@ -12,7 +13,7 @@ export function useAboutEdit(profileId: number, onSent: () => void) {
 
   const submit = ({ bio, photo }: { bio: string; photo: UploadFile | null }) => {
     const save = (signal: AbortSignal) =>
-      Promise.all([bio && saveBio({ profileId, bio }), photo && savePhoto({ file: photo, signal })]);
+      together([bio && saveBio({ profileId, bio }), photo && savePhoto({ file: photo, signal })]);
     // A photo may be stopped. The profile behind the form then shows what the server has.
     void press(save, { onSuccess: onSent, ...(photo && { onStopped: () => {} }) });
   };
