@@ -31,7 +31,7 @@ export const router: Pick<typeof expoRouter, 'back' | 'canGoBack' | 'setParams'>
   navigate: leaving('navigate'),
   /** Two quick taps open a screen once. */
   push: (path) => {
-    const at = Date.now();
+    const at = performance.now(); // people may set the clock back
     if (path === lastPush.path && at - lastPush.at < SECOND_TAP_MS) return;
     lastPush = { path, at };
     expoRouter.push(path as never);

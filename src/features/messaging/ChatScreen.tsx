@@ -109,8 +109,8 @@ function Writing({ contactId, bookingId, onWritten }: WritingProps) {
   const send = (written: string) => {
     const text = written.trim();
     const last = lastSentRef.current;
-    if (!text || (text === last.text && Date.now() - last.at < SECOND_TAP_MS)) return;
-    lastSentRef.current = { text, at: Date.now() };
+    if (!text || (text === last.text && performance.now() - last.at < SECOND_TAP_MS)) return;
+    lastSentRef.current = { text, at: performance.now() };
     setDraft('');
     setTyping(contactId, false);
     sendText(contactId, text, bookingId).then(onWritten, (error: unknown) => {
