@@ -142,16 +142,18 @@ test('whichever step is open when the job fails or arrives tells so, and takes n
   await isEmpty(patrick);
 });
 
-test('a job that waits for a connection is taken back by a step back, and posted as it is then', async ({
+test('a job that waits for a connection is taken back first, and posted as it is then', async ({
   phoneOf,
 }) => {
   const patrick = await phoneOf('patrick');
   await writeJob(patrick);
   await patrick.context().setOffline(true);
-  await press(patrick, 'Post job');
-  await expect(button(patrick, 'Post job')).toBeDisabled();
-  await press(patrick, 'Back');
-  await expect(button(patrick, 'Post job')).toBeEnabled();
+  for (const way of ['Close', 'Back']) {
+    await press(patrick, 'Post job');
+    await expect(button(patrick, 'Post job')).toBeDisabled();
+    await press(patrick, way);
+    await expect(button(patrick, 'Post job')).toBeEnabled();
+  }
   await press(patrick, 'Back');
   await press(patrick, 'Back');
   await patrick.getByLabel('Budget').fill('200000');

@@ -37,7 +37,12 @@ export function PostJobStepShell({
   const sending = useJobSending();
   useTakenBackFirst(sending);
   const { control, controlInk } = BLOCK_TONES[POST_JOB_TONES[step]];
-  const close = { name: 'close-circle-linear', label: t('common.close') } as const;
+  const isHeld = sending.isPending && !sending.isOnItsWay;
+  const close = {
+    name: 'close-circle-linear',
+    label: t('common.close'),
+    press: isHeld ? sending.takeBack : onClose, // nothing holds up who leaves for a tab
+  } as const;
   const previous = POST_JOB_STEPS[postJobStepNumber(step) - 2];
   const way = previous
     ? {
@@ -50,12 +55,12 @@ export function PostJobStepShell({
             tone="soft"
             color={controlInk}
             accessibilityLabel={close.label}
-            onPress={onClose}
+            onPress={close.press}
             style={{ backgroundColor: control }}
           />
         ),
       }
-    : { backIcon: close.name, backLabel: close.label, onBack: onClose };
+    : { backIcon: close.name, backLabel: close.label, onBack: close.press };
   return (
     <BlockScreen
       {...way}
