@@ -144,9 +144,9 @@ test('what one person began never ends with the tokens of the next', async () =>
   expect(await api.get('users/me')).toMatchObject({ data: { id: alice.id } });
 });
 
-test('the next person gets no answer that was meant for the last one', async () => {
+test.each(['delay', 'swallow'] as const)('a late answer isn’t the next person’s (%s)', async (action) => {
   await signIn(JEAN);
-  await backend.setFault({ match: 'GET users/me', action: 'delay', ms: 500, times: 1 });
+  await backend.setFault({ match: 'GET users/me', action, ms: 500, times: 1 });
   const begun = expect(api.get('users/me')).rejects.toMatchObject({ code: 'REQUEST_CANCELLED' });
   await new Promise((resolve) => setTimeout(resolve, 50)); // it has left the phone
 

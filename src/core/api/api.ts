@@ -74,8 +74,8 @@ interface ServerReply {
 
 /**
  * Sends with a token, and once more with a new one when the server no longer takes it. Once the person has left, the
- * answer is nobody's: it counts as cancelled. Also for what can't go through `api`, such as a reply that is read while
- * it comes.
+ * answer is nobody's: it counts as cancelled, as does a lost one. Also for what can't go through `api`, such as a reply
+ * that is read while it comes.
  */
 export async function sendSignedIn<Reply extends { status: number; body?: unknown }>(
   sendWith: (token?: string) => Promise<Reply>,
@@ -83,9 +83,9 @@ export async function sendSignedIn<Reply extends { status: number; body?: unknow
 ): Promise<Reply> {
   const signIn = currentSignIn();
   const token = (await freshSession(signal))?.accessToken;
-  const first = await sendWith(token);
-  if (!token) return first;
-  stopUnlessStill(signIn);
+  if (!token) return sendWith();
+  const sendOwn = (own: string) => sendWith(own).finally(() => stopUnlessStill(signIn));
+  const first = await sendOwn(token);
   if (first.status !== 401) return first;
 
   let newer = getSession(); // another request may have renewed it while this one was under way
@@ -95,8 +95,7 @@ export async function sendSignedIn<Reply extends { status: number; body?: unknow
     if (refresh.kind === 'unavailable') throw networkFailure(refresh.error);
     newer = refresh.kind === 'rotated' ? refresh.session : null;
   }
-  const last = newer ? await sendWith(newer.accessToken) : first;
-  stopUnlessStill(signIn);
+  const last = newer ? await sendOwn(newer.accessToken) : first;
   if (last.status === 401) await endSession(errorDetails(last.body, '').message);
   return last;
 }
