@@ -16,7 +16,7 @@ test('from a recommended job to everything that its employer offers', async ({ p
   page.on('request', (request) => request.method() === 'POST' && posts.push(request.url()));
   await openJob(page, 'Accountant, road transport', 'Inzira Logistics');
   await expect(text(page, 'Strong match')).toBeVisible();
-  await desk.fault({ match: 'POST jobs/{id}/save', action: 'fail', status: 500, times: 1 });
+  await desk.fault({ match: 'POST jobs/{id}/save', action: 'fail', status: 500, times: 2 });
   await button(page, 'Save job').first().click();
   await page.getByRole('alertdialog').getByText('OK').click();
   posts.length = 0;

@@ -103,8 +103,9 @@ export function getExistingAccountField(error: unknown): 'email' | 'phone' | nul
   return data?.contactField === 'email' ? 'email' : 'phone';
 }
 
-/** For a write that is known not to have landed, although its own answer never came. */
+/** For a write that is known not to have landed, although its own answer didn't say so. */
 export function getNotSavedMessage(error: ApiError): string {
+  if (!error.isOutcomeUnknown) return getApiErrorMessage(error); // with the reference for support
   if (error.isTimeout) return activeT('common.errors.notSaved.timeout');
   return activeT(`common.errors.notSaved.${error.isNetworkError ? 'network' : 'unavailable'}`);
 }

@@ -9,7 +9,7 @@ type Settled =
   /** No answer came, nor could the server be asked. */
   | { kind: 'unknown'; error: unknown; message: string };
 
-/** Sends a write. When no answer comes, `landed` reads fresh data and tells whether it took effect. */
+/** Sends a write. When the answer leaves it open, `landed` reads fresh data and tells whether it took effect. */
 export async function settle(
   write: () => Promise<unknown>,
   landed: () => Promise<boolean>,
@@ -18,7 +18,7 @@ export async function settle(
     await write();
     return { kind: 'done' };
   } catch (error) {
-    if (!isOutcomeUnknown(error)) return { kind: 'failed', error, message: getApiErrorMessage(error) };
+    if (!mayHaveLanded(error)) return { kind: 'failed', error, message: getApiErrorMessage(error) };
     try {
       return (await landed())
         ? { kind: 'done' }
@@ -28,6 +28,10 @@ export async function settle(
     }
   }
 }
+
+/** What breaks down with a 500 may have stored the write before. */
+const mayHaveLanded = (error: unknown) =>
+  isOutcomeUnknown(error) || (error instanceof ApiError && error.status >= 500);
 
 /** Whether a write may have been applied although it failed. */
 export const isOutcomeUnknown = (error: unknown): boolean =>

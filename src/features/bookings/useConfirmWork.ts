@@ -28,8 +28,11 @@ export function useConfirmWork(id: number) {
     const signIn = currentSignIn();
     const paid = await settle(markPaid, async () => (await ask()).markedAsPaid);
     if (paid.kind === 'done' || signIn !== currentSignIn()) return;
-    const reason = paid.message;
-    showAlert(t('bookings.confirm.paidFailedTitle'), t('bookings.confirm.paidFailedBody', { reason }));
+    const isUnpaid = paid.kind === 'failed'; // otherwise nobody knows
+    showAlert(
+      t(isUnpaid ? 'bookings.confirm.paidFailedTitle' : 'bookings.actions.markPaid'),
+      t('bookings.confirm.paidFailedBody', { reason: paid.message }),
+    );
   };
   const confirm = async (isPaid: boolean) => {
     const write = async () => {
