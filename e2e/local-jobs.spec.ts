@@ -52,6 +52,20 @@ test('a proposal whose answer is lost is sent again, lands once, and the job say
   await expect(button(jean, 'Open Toilet leaks at the base')).toBeHidden();
 });
 
+test('jobs are shown once their order is known', async ({ phoneOf, desk }) => {
+  await desk.fault({ match: 'GET informal-jobs/match-summary', action: 'delay', ms: 2000 });
+  const jean = await phoneOf('jean');
+  for (const open of [() => jean.waitForLoadState(), () => tab(jean, 'Jobs').click()]) {
+    await open();
+    const first = jean
+      .getByRole('button', { name: /^Open (?!booking)/ })
+      .filter({ visible: true })
+      .first();
+    await first.waitFor();
+    expect(await first.textContent()).toContain('Good match');
+  }
+});
+
 test('a refused proposal shows why, and the feed reads on past jobs that have had one', async ({
   phoneOf,
 }) => {

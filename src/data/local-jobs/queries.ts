@@ -29,6 +29,14 @@ export const useGigMatchSummaryQuery = () =>
     queryFn: ({ signal }) => informalJobsService.matchSummary(signal),
   });
 
+/** Open jobs, with those that suit the worker: drawn before these are known, the jobs would change places. */
+export function useJobsWithMatches(filters: LocalJobFilters) {
+  const jobs = useInformalJobsQuery(filters);
+  const matches = useGigMatchSummaryQuery();
+  if (matches.isFetched) return { jobs, matches };
+  return { jobs: { ...jobs, data: undefined, hasNextPage: false, isPending: true }, matches };
+}
+
 export const useEmployerJobsQuery = () =>
   useInfiniteQuery({
     queryKey: queryKeys.employerJobs.mine(),

@@ -1,7 +1,7 @@
 import { SearchTab, useSearch } from '@/components/SearchTab';
 import { goToTab } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
-import { useGigMatchSummaryQuery, useInformalJobsQuery } from '@/data/local-jobs/queries';
+import { useJobsWithMatches } from '@/data/local-jobs/queries';
 import { itemsOf } from '@/data/paging';
 import { EmptyState } from '@/design/EmptyState';
 import { IconButton } from '@/design/IconButton';
@@ -17,10 +17,12 @@ export function LocalWorkerDiscover() {
   const t = useTranslate();
   const { workerProfile } = useSession();
   const search = useSearch(DEFAULT_LOCAL_JOB_FILTERS);
-  const jobs = useInformalJobsQuery({ search: search.searchedText, categoryId: search.filters.categoryId });
-  const { data: summary } = useGigMatchSummaryQuery();
+  const { jobs, matches: summary } = useJobsWithMatches({
+    search: search.searchedText,
+    categoryId: search.filters.categoryId,
+  });
 
-  const matches = summary?.matches;
+  const matches = summary.data?.matches;
   const feed = feedOf(itemsOf(jobs) ?? [], new Set(matches?.map(({ id }) => id)), workerProfile?.id);
   const isNone = jobs.isSuccess && !feed.length && !jobs.hasNextPage;
   return (

@@ -7,7 +7,7 @@ import { useSession } from '@/core/session/useSession';
 import { useInformalBookingsQuery } from '@/data/bookings/queries';
 import { useInformalWorkerDashboardQuery } from '@/data/dashboards/queries';
 import type { InformalWorkerDashboard } from '@/data/dashboards/records';
-import { useGigMatchSummaryQuery, useInformalJobsQuery } from '@/data/local-jobs/queries';
+import { useJobsWithMatches } from '@/data/local-jobs/queries';
 import { itemsOf } from '@/data/paging';
 import * as designV1 from '@/design/v1';
 import { HomeFrame } from '@/features/both-shells/HomeFrame';
@@ -25,8 +25,7 @@ export function LocalWorkerHome() {
   const t = useTranslate();
   const { user, workerProfile: profile, refetch: refetchAccount } = useSession();
   const dashboard = useInformalWorkerDashboardQuery();
-  const jobs = useInformalJobsQuery({});
-  const matches = useGigMatchSummaryQuery();
+  const { jobs, matches } = useJobsWithMatches({});
   const bookings = useInformalBookingsQuery();
 
   const home = useHomeQueries([dashboard, jobs, matches, bookings]);
