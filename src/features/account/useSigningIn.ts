@@ -10,7 +10,10 @@ import { useAuth } from '@/core/session/AuthProvider';
 /** Which of all that may sign somebody in on this phone was begun last. */
 let newest = 0;
 
-/** For what leads to a sign-in: answers to what was begun before no longer count. */
+/**
+ * For what leads to a sign-in, and for who corrects what was sent: answers to what was begun before no longer count, or
+ * somebody would be signed in with what was wrong.
+ */
 export const beginSignIn = (): number => ++newest;
 
 /**

@@ -16,6 +16,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { isEmail } from '../contact/email-rules';
 import { EmailField } from '../contact/EmailField';
 import { goBack } from '../navigation';
+import { beginSignIn } from '../useSigningIn';
 import { useSignupDraft } from './signup-draft';
 
 /** Asks those for their e-mail address first who are mostly reached by it. */
@@ -27,6 +28,7 @@ export function EmailScreen() {
   useJourneyStep('contact');
 
   const edit = (text: string) => {
+    beginSignIn();
     setEmail(text);
     if (isEmail(text)) setRefused(false);
   };

@@ -14,7 +14,11 @@ interface SignupDraft {
   emailOptIn: boolean;
 }
 
-export const { Provider: SignupDraftProvider, useDraft: useSignupDraft } = createDraft<SignupDraft>({
+export const {
+  Provider: SignupDraftProvider,
+  useDraft: useSignupDraft,
+  clear: clearSignup,
+} = createDraft<SignupDraft>({
   name: 'Signup',
   empty: { goal: null, name: '', phone: '', email: '', emailOptIn: true },
   lasts: 'guest',
