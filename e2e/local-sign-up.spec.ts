@@ -80,9 +80,10 @@ test('a plumber signs up in five steps, closes the app after each, and is booked
   await expect(button(page, 'Service districts')).toContainText('Nyagatare');
   await button(page, 'Continue').click();
   await expect(shown(page, 'Stand out to clients')).toBeVisible();
-  await reopen(page);
 
+  await page.goto('/onboarding/local/published'); // as a link on any page may lead there
   await expect(shown(page, "Here's how clients see you")).toBeVisible();
+  expect(await held(page, 'informal-workers/my-profile')).toMatchObject({ publishedAt: null });
   await button(page, 'Verify & publish').click();
   await page.getByLabel('Enter the code').fill(await desk.codeFor('+250788555010'));
   await expect(shown(page, 'Your profile is live!')).toBeVisible();
@@ -152,12 +153,9 @@ test('a photo that can’t be sent holds nobody up', async ({ page, desk }) => {
 test('an unfinished profile is not published, and leads to what is missing; a sign-out keeps it', async ({
   phoneOf,
 }) => {
-  const page = await phoneOf('chantal', { path: '/onboarding/local/published' });
-  const missing = page.getByText(/These still need finishing .*: Services, Reach\./);
-  await expect(missing).toBeVisible();
-  await button(page, 'Back to review').click();
+  const page = await phoneOf('chantal', { path: '/onboarding/local/review' });
   await button(page, 'Publish my profile').click();
-  await expect(missing.filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/These still need finishing .*: Services, Reach\./)).toBeVisible();
   await button(page, 'Save draft & finish later').click();
   await expect(button(page, 'Get started')).toBeVisible();
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { MomentSkeleton } from '@/components/screen-skeletons';
 import { useJourneyStep } from '@/core/journey/useJourneyStep';
-import { router } from '@/core/links/links';
+import { Redirect, router } from '@/core/links/links';
 import type { InformalWorkerProfile } from '@/core/worker/records';
 import { Screen } from '@/design/Screen';
 import { StateBlock } from '@/design/StateBlock';
@@ -11,17 +11,21 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { OwnProfile } from '../OwnProfile';
 import { PublishedMoment } from './PublishedMoment';
-import { usePublish } from './usePublish';
+import { isAskedToPublish, usePublish } from './usePublish';
 
-/** Behind the wizard. Who comes here from the proof of a contact has the profile published here. */
+const REVIEW = '/(auth)/onboarding/local/review';
+
+/** Behind the wizard. Who has proved a contact between "Publish" and this screen has the profile published here. */
 export function PublishedScreen() {
   const t = useTranslate();
   useJourneyStep('success');
   return (
     <OwnProfile placeholder={<MomentSkeleton tone="primary" label={t('localOnboarding.preparing')} />}>
-      {(profile) =>
-        profile.publishedAt ? <PublishedMoment profile={profile} /> : <Publishing profile={profile} />
-      }
+      {(profile) => {
+        if (profile.publishedAt) return <PublishedMoment profile={profile} />;
+        if (isAskedToPublish(profile.id)) return <Publishing profile={profile} />;
+        return <Redirect href={REVIEW} />;
+      }}
     </OwnProfile>
   );
 }
@@ -53,7 +57,7 @@ function Publishing({ profile }: { profile: InformalWorkerProfile }) {
           first ? () => router.replace(`/(auth)/onboarding/local/${first.step}`) : () => void publish()
         }
         secondaryLabel={t('localOnboarding.published.backToReview')}
-        onSecondary={() => router.replace('/(auth)/onboarding/local/review')}
+        onSecondary={() => router.replace(REVIEW)}
       />
     </Screen>
   );

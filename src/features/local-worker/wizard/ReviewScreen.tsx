@@ -22,7 +22,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 import { OwnProfile } from '../OwnProfile';
 import { ProfilePreview } from './ProfilePreview';
 import { WIZARD_TONES } from './steps';
-import { usePublish } from './usePublish';
+import { askToPublish, usePublish } from './usePublish';
 import { WizardLoadingState } from './WizardLoadingState';
 import { WizardStepShell } from './WizardStepShell';
 
@@ -49,6 +49,7 @@ function Review({ profile }: { profile: InformalWorkerProfile }) {
 
   // Who has not proved a contact does so on the way: the published screen then publishes by itself.
   const finish = async () => {
+    askToPublish(profile.id);
     if (!isVerified) code.send({ next: PUBLISHED, navigation: 'push' });
     else if ((await publish()) && isInFront()) router.replace(PUBLISHED);
   };

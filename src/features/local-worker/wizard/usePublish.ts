@@ -6,6 +6,11 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import type { WizardStep } from './steps';
 
+/** The profile whose owner has pressed "Publish". No address can say so: any page may hold a link. */
+let asked: number | undefined;
+export const askToPublish = (workerId: number) => void (asked = workerId);
+export const isAskedToPublish = (workerId: number) => asked === workerId;
+
 /** Puts the profile before clients. `publish` resolves to whether it is there. */
 export function usePublish(workerId: number) {
   const t = useTranslate();
