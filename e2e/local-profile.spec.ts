@@ -110,6 +110,10 @@ test('what a worker changes in the profile tab stands on the page that employers
   await expect(button(jean, 'Edit Water heaters')).toBeVisible();
   await button(jean, 'Edit Leak repair').click();
   await button(jean, 'Delete').click();
+  await jean
+    .getByRole('alertdialog', { name: 'Delete service?' })
+    .getByText('Delete', { exact: true })
+    .click();
   await expect(button(jean, 'Edit Leak repair')).toBeHidden();
 
   const { id } = await held(jean, 'informal-workers/my-profile');

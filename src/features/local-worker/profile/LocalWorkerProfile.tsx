@@ -48,15 +48,14 @@ function Profile({ profile, notice }: { profile: InformalWorkerProfile; notice: 
   const completed = useCompletedBookingCountQuery();
   useRefreshOnReturn([own, completed]);
   const { open: edit, sheet: editSheet } = useProfileEditor(profile);
-  const { open: openService, deleteSelected, sheet: serviceSheet } = useServiceEditor(profile);
+  const { open: openService, askToDelete, sheet: serviceSheet } = useServiceEditor(profile);
   const titles = useServiceTitles(profile, { withTrade: true });
   const [isUploading, setUploading] = useState(false);
 
   const { id, ratings, serviceOfferings: services, identityVerification } = profile;
   const isVerified =
     profile.user.contact_verified || profile.user.phoneVerified || user?.contact_verified === true;
-  const deleteService = () =>
-    deleteSelected((message) => showAlert(t('worker.profile.removeFailed'), message));
+  const deleteService = () => askToDelete((message) => showAlert(t('worker.profile.removeFailed'), message));
 
   return (
     <>
