@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { createContext, use, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { faded, useLock } from './WhileSending';
@@ -7,13 +7,26 @@ export interface KeyboardAwareTextInputProps extends TextInputProps {
   inputRef?: Ref<TextInput>;
 }
 
+/** For a frame that must know whether something was typed in it. */
+export const TypingListener = createContext<(() => void) | undefined>(undefined);
+
 /** The bare text input under every field of both kits. It fills its box, so that a press anywhere in it starts typing. */
-export function KeyboardAwareTextInput({ inputRef, style, ...input }: KeyboardAwareTextInputProps) {
+export function KeyboardAwareTextInput({
+  inputRef,
+  style,
+  onChangeText,
+  ...input
+}: KeyboardAwareTextInputProps) {
   const { isLocked, isFaded } = useLock();
+  const onTyped = use(TypingListener);
   return (
     <TextInput
       {...input}
       {...(isLocked && { editable: false })}
+      onChangeText={(text) => {
+        onTyped?.();
+        onChangeText?.(text);
+      }}
       ref={inputRef}
       style={[styles.input, isFaded && faded, style]}
     />

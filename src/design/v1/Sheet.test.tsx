@@ -4,6 +4,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { createRef } from 'react';
 import { Modal } from 'react-native';
 
+import { Input } from '../Input';
 import { Sheet, type SheetHandle } from './Sheet';
 import { Text } from './Text';
 
@@ -12,6 +13,7 @@ const onClose = jest.fn();
 const Offer = () => (
   <Sheet ref={sheet} title="Suggest your terms" onClose={onClose}>
     <Text>Price</Text>
+    <Input label="Note" />
   </Sheet>
 );
 const slideEnds = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 400)));
@@ -38,4 +40,27 @@ test.each([
 
   expect(screen.queryByText('Price')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a touch beside it closes a sheet only while nothing was typed in this opening', async () => {
+  const press = async (closer: number) => {
+    fireEvent.press(screen.getAllByLabelText('Close', { includeHiddenElements: true })[closer]!);
+    await slideEnds();
+  };
+  const open = async () => {
+    act(() => sheet.current!.open());
+    await slideEnds();
+  };
+  const [beside, itsButton] = [0, 1];
+  renderRouter({ _layout: () => <Stack />, index: Offer });
+  await open();
+  fireEvent.changeText(screen.getByLabelText('Note'), 'With new pipes');
+  await press(beside);
+  expect(screen.getByText('Price')).toBeOnTheScreen();
+  await press(itsButton);
+  expect(screen.queryByText('Price')).toBeNull();
+
+  await open();
+  await press(beside);
+  expect(screen.queryByText('Price')).toBeNull();
 });
