@@ -6,6 +6,7 @@ import { HeroCard } from '@/components/HeroCard';
 import { QueryFailed } from '@/components/LoadedRecord';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
+import { Steady } from '@/components/Steady';
 import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
@@ -112,12 +113,12 @@ function NeedsAction({ jobs = [], bookings = [] }: Lists) {
   const items = needsAction(jobs, bookings, t, useFormat()).slice(0, 4);
   if (!items.length) return null;
   return (
-    <View style={styles.section}>
+    <Steady style={styles.section}>
       <SectionHeader title={t('employer.home.needsAction')} />
       {items.map(({ key, opens, ...item }) => (
         <ActionItem key={key} {...item} onPress={() => router.navigate(opens)} />
       ))}
-    </View>
+    </Steady>
   );
 }
 
@@ -125,7 +126,7 @@ function ActiveJobs({ jobs }: { jobs: InformalJob[] }) {
   const t = useTranslate();
   const active = jobs.filter(isActive);
   return (
-    <View style={styles.section}>
+    <Steady style={styles.section}>
       <SectionHeader
         title={t('employer.home.activeJobs')}
         actionLabel={t('common.seeAll')}
@@ -139,7 +140,7 @@ function ActiveJobs({ jobs }: { jobs: InformalJob[] }) {
           {t('employer.home.noneLive')}
         </Text>
       )}
-    </View>
+    </Steady>
   );
 }
 
