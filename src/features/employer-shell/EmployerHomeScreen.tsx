@@ -6,7 +6,6 @@ import { HeroCard } from '@/components/HeroCard';
 import { QueryFailed } from '@/components/LoadedRecord';
 import { SectionHeader } from '@/components/SectionHeader';
 import { StatTile } from '@/components/StatTile';
-import { Steady } from '@/components/Steady';
 import { goToTab, router } from '@/core/links/links';
 import { useSession } from '@/core/session/useSession';
 import { useEmployerBookingsQuery } from '@/data/bookings/queries';
@@ -113,12 +112,12 @@ function NeedsAction({ jobs = [], bookings = [] }: Lists) {
   const items = needsAction(jobs, bookings, t, useFormat()).slice(0, 4);
   if (!items.length) return null;
   return (
-    <Steady style={styles.section}>
+    <View style={styles.section}>
       <SectionHeader title={t('employer.home.needsAction')} />
       {items.map(({ key, opens, ...item }) => (
         <ActionItem key={key} {...item} onPress={() => router.navigate(opens)} />
       ))}
-    </Steady>
+    </View>
   );
 }
 
@@ -126,7 +125,7 @@ function ActiveJobs({ jobs }: { jobs: InformalJob[] }) {
   const t = useTranslate();
   const active = jobs.filter(isActive);
   return (
-    <Steady style={styles.section}>
+    <View style={styles.section}>
       <SectionHeader
         title={t('employer.home.activeJobs')}
         actionLabel={t('common.seeAll')}
@@ -140,7 +139,7 @@ function ActiveJobs({ jobs }: { jobs: InformalJob[] }) {
           {t('employer.home.noneLive')}
         </Text>
       )}
-    </Steady>
+    </View>
   );
 }
 

@@ -1,12 +1,9 @@
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { SectionHeader } from '@/components/SectionHeader';
-import { Steady } from '@/components/Steady';
 import { goToTab } from '@/core/links/links';
 import type { GigMatchSummary, InformalJob } from '@/data/local-jobs/records';
 import { EmptyState } from '@/design/EmptyState';
-import { spacing } from '@/design/tokens';
 import { hasProposalOf } from '@/features/local-jobs/local-job';
 import { LocalJobCard } from '@/features/local-jobs/LocalJobCard';
 import { LocalJobCardSkeleton } from '@/features/local-jobs/LocalJobCardSkeleton';
@@ -39,18 +36,12 @@ export function JobsNearYou({ jobs = [], isLoading, matches, workerId, failure }
       />
       {isLoading && <LocalJobCardSkeleton count={2} label={t('home.loadingJobs')} />}
       {failure}
-      {chosen.length > 0 && (
-        <Steady style={styles.jobs}>
-          {chosen.map((job) => (
-            <LocalJobCard key={job.id} job={job} variant="home" goodMatch={suitable.has(job.id)} />
-          ))}
-        </Steady>
-      )}
+      {chosen.map((job) => (
+        <LocalJobCard key={job.id} job={job} variant="home" goodMatch={suitable.has(job.id)} />
+      ))}
       {!isLoading && !failure && !chosen.length && (
         <EmptyState icon="magnifer-linear" title={t('home.noJobs.title')} message={t('home.noJobs.body')} />
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({ jobs: { gap: spacing.md } });
