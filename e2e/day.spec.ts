@@ -96,7 +96,8 @@ async function findPost(nadege: Person, desk: Desk) {
 
   await open('Receptionist');
   await press('jobs.detail.apply');
-  await press('jobs.apply.review');
+  await sees('jobs.apply.coverNote');
+  await press('jobs.detail.apply');
   await sees('jobs.applied.title');
   await press('localJobs.applied.track');
 
