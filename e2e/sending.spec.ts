@@ -227,15 +227,17 @@ test('a profile that was corrected after a lost answer is made as corrected', as
   await desk.reachable();
 
   await button(solange, 'Remove Receptionist').click();
+  await solange.getByRole('button', { name: /^Remove French/ }).click();
   await desk.fault({ match: 'POST profiles/activate', action: 'delay', ms: 1000 });
   await button(solange, 'Looks right — see my jobs').click();
   await expect(button(solange, 'Remove Customer service agent')).toBeDisabled();
   await button(solange, 'Back').click();
   await expect(button(solange, 'Choose a CV file')).toBeVisible();
   await expect(shown(solange, 'Recommended for you')).toBeVisible(); // it was made all the same
-  expect((await held(solange, 'profiles/mine')).experiences).toMatchObject([
-    { title: 'Customer service agent' },
-  ]);
+  expect(await held(solange, 'profiles/mine')).toMatchObject({
+    experiences: [{ title: 'Customer service agent' }],
+    languages: [{ language: { name: 'Kinyarwanda' } }, { language: { name: 'English' } }],
+  });
 });
 
 test('requests are answered each by itself, and a newer answer takes the place of one that waits', async ({

@@ -75,14 +75,14 @@ export const professionalProfileCalls = [
   call('POST profiles/activate', 'signed in', activation, ({ world, user, body }) => {
     if (user.accountType !== 'JOB_SEEKER') refuse(403, 'notAllowed');
     categoryOfTitle(world, 'professional', body.title);
-    const { cvUrl, experiences, educations, languages = [], ...plain } = body;
+    const { cvUrl, experiences, educations, languages, ...plain } = body;
     const earlier = ofUser(world.professionals, user);
     const withId = <Entry>(entry: Entry) => ({ id: world.nextId(), ...entry });
     const members = {
       ...plain,
       skillIds: knownSkills(world, body.skillIds),
-      languages: withLanguages(world, earlier?.languages, languages),
       ...(cvUrl && { cvUrl: ownFile(world, user, cvUrl) }),
+      ...(languages && { languages: languagesOf(world, languages) }),
       ...(experiences && { experiences: experiences.map(experienceOf).map(withId) }),
       ...(educations && { educations: educations.map(educationOf).map(withId) }),
     };
@@ -138,11 +138,7 @@ export const professionalProfileCalls = [
     'professional',
     z.object({ languages: z.array(language) }),
     (context) => {
-      const profile = own(context);
-      const { languages } = context.body;
-      const spoken = new Set(languages.map(({ languageId }) => languageId));
-      const held = profile.languages.filter(({ languageId }) => spoken.has(languageId));
-      profile.languages = withLanguages(context.world, held, languages);
+      own(context).languages = languagesOf(context.world, context.body.languages);
     },
   ),
 ];
@@ -170,14 +166,9 @@ function educationOf({ fieldofstudy, field, ...sent }: SentEducation): Omit<Prof
   return { ...sent, field: fieldofstudy ?? field ?? '', current: sent.current === true };
 }
 
-/** With these languages added or their levels changed; the others stay. */
-function withLanguages(world: World, held: Professional['languages'] = [], sent: SentLanguage[]) {
-  const languages = new Map(held.map((row) => [row.languageId, row]));
-  for (const { languageId, proficiency: level } of sent) {
-    if (!world.languages.has(languageId)) refuse(422, 'VALIDATION_ERROR');
-    languages.set(languageId, { id: languages.get(languageId)?.id ?? world.nextId(), languageId, level });
-  }
-  return [...languages.values()];
+function languagesOf(world: World, sent: SentLanguage[]): Professional['languages'] {
+  if (!sent.every(({ languageId }) => world.languages.has(languageId))) refuse(422, 'VALIDATION_ERROR');
+  return sent.map(({ languageId, proficiency: level }) => ({ id: world.nextId(), languageId, level }));
 }
 
 /** A new profile; what its owner has not told yet is empty. */

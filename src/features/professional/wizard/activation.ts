@@ -70,6 +70,7 @@ export const inPlaceOfEarlier = ({
   bio: latest.bio ?? '',
   experiences: latest.experiences ?? [],
   educations: latest.educations ?? [],
+  languages: latest.languages ?? [],
 });
 
 type Read = Pick<ProfessionalDraft, 'bio' | 'experiences' | 'educations' | 'languages'>;
