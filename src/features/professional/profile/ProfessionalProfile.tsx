@@ -16,7 +16,7 @@ import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { CvRow } from './CvRow';
 import { EducationList, ExperienceList } from './HistoryLists';
-import { LanguageList } from '../LanguageList';
+import { LanguageList } from './LanguageList';
 import { editEducation, editExperience } from './profile-edit';
 import { ProfileEditSheet } from './ProfileEditSheet';
 import { ProfileSection } from './ProfileSection';
