@@ -159,7 +159,10 @@ export function startChat(options: ChatOptions) {
   }
 
   async function fillGap(since: number) {
-    if (await fetchMissed(since).catch(falseIfRefused)) {
+    const isCaughtUp = await fetchMissed(since).catch((error: unknown) => {
+      if (!isRefused(error)) throw error; // what is refused never comes, however often it is asked for
+    });
+    if (isCaughtUp) {
       cache.markWhole();
       return 'all missed';
     }
@@ -273,12 +276,6 @@ export function startChat(options: ChatOptions) {
       if (socket?.connected) socket.emit('typing', { recipientId, isTyping });
     },
   };
-}
-
-/** What the server refuses never comes, however often it is asked for. */
-function falseIfRefused(error: unknown): false {
-  if (isRefused(error)) return false;
-  throw error;
 }
 
 const MAX_PAGES = 5;
