@@ -30,8 +30,8 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const lookUpProfile = useFreshWorkerProfile();
   const lookUp = async () => (await lookUpProfile())?.serviceOfferings ?? [];
 
-  /** What was sent for the new service and got no answer, and the services that were there before it. */
-  const unansweredRef = useRef<ServiceOfferingInput[]>([]);
+  /** What was sent for the new service, and the services that were there before it. */
+  const sentRef = useRef<ServiceOfferingInput[]>([]);
   const earlierIdsRef = useRef<number[]>([]);
 
   /** One that was added a moment ago is shown before anybody knows by which id the server has it. */
@@ -44,7 +44,7 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
   const open = (next: ServiceOffering | null) => {
     sending.restart();
     isOpenRef.current = true;
-    unansweredRef.current = [];
+    sentRef.current = [];
     earlierIdsRef.current = serviceOfferings.map(({ id }) => id);
     setOffering(next);
     requestAnimationFrame(() => sheetRef.current?.open()); // it fills its fields from the service it was drawn with
@@ -58,14 +58,14 @@ export function useServiceEditor({ id: workerId, serviceOfferings }: InformalWor
 
   /** Somebody who corrects a service that may have arrived already wants that one changed, not a second one. */
   const addOrCorrect = async (input: ServiceOfferingInput, idempotencyKey: string) => {
-    const unanswered = unansweredRef.current;
+    const sent = sentRef.current;
     const arrived =
-      unanswered.length > 0 &&
+      sent.length > 0 &&
       (await lookUp()).find(
         (found) =>
-          !earlierIdsRef.current.includes(found.id) && unanswered.some((sent) => isSameOffering(found, sent)),
+          !earlierIdsRef.current.includes(found.id) && sent.some((each) => isSameOffering(found, each)),
       );
-    unanswered.push(input);
+    sent.push(input);
     if (arrived) return update({ workerId, offeringId: arrived.id, input });
     await add({ workerId, input, idempotencyKey });
   };

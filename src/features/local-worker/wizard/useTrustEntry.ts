@@ -38,7 +38,7 @@ export function useTrustEntry<Entry extends object>(
   const [failure, setFailure] = useState<string>();
   const { run, message: _, ...sending } = useConfirmedWrite(t(title));
   const fetchProfile = useFreshWorkerProfile();
-  const unansweredRef = useRef<Entry[]>([]);
+  const sentRef = useRef<Entry[]>([]);
 
   const forgetMessage = () => {
     setIncomplete(false);
@@ -53,15 +53,15 @@ export function useTrustEntry<Entry extends object>(
       return entries.find((sent) => !!profile && isIn(profile, sent));
     };
     const write = async (idempotencyKey: string) => {
-      const unanswered = unansweredRef.current;
-      earlier = unanswered.length ? await findIn(unanswered) : undefined;
+      const sent = sentRef.current;
+      earlier = sent.length ? await findIn(sent) : undefined;
       if (earlier) return;
-      unanswered.push(entry);
+      sent.push(entry);
       await add({ workerId, input: entry, idempotencyKey });
     };
     const landed = async () => !!(await findIn([entry]));
     if (!(await run(write, { landed, onFailure: setFailure }))) return;
-    unansweredRef.current = [];
+    sentRef.current = [];
     onAdded();
     if (!earlier || earlier === entry) return setEntry(empty);
     showAlert(t('localOnboarding.trust.added', { count: 1 }), Object.values(earlier).join(' · '));
