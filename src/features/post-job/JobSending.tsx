@@ -69,13 +69,12 @@ function useArrivedEarlier() {
   const { whenInFront } = useInFront();
   const look = useEffectEvent(async () => {
     const draft = postJobDraft.read();
-    const written = JSON.stringify(toCreateJobInput(draft));
-    const isUnchanged = draft.sent.some(
-      (job) => JSON.stringify({ ...JSON.parse(job), idempotencyKey: undefined }) === written,
-    );
-    if (!isUnchanged || draft.sent.length > 1 || jobWrite().way.current()) return; // of several, any may have arrived
+    const job = toCreateJobInput(draft);
+    const [sent, ...others] = draft.sent.map((text) => ({ ...JSON.parse(text), idempotencyKey: undefined }));
+    const isUnchanged = JSON.stringify(sent) === JSON.stringify(job);
+    if (!isUnchanged || others.length || jobWrite().way.current()) return; // of several, any may have arrived
     const { items } = await employerService.jobs(1);
-    const arrived = items.find((job) => isSameWork(job, toCreateJobInput(draft)));
+    const arrived = items.find((item) => isSameWork(item, job));
     if (!arrived || postJobDraft.read() !== draft) return;
     await postJobDraft.clear();
     whenInFront(() => showConfirmation(arrived));
