@@ -48,7 +48,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   const isReachable = isPhone && (!isForeign || isEmail(email));
   const hasGivenEmail = goalNeedsEmail(draft.goal) && isEmail(draft.email);
   const asksEmail = (isForeign && !hasGivenEmail) || isEmailRefused;
-  /** One that was typed for another goal, or by whoever held the phone before, is nothing that anybody sees here. */
+  /** One that was typed for another goal is nothing that anybody sees here. */
   const ownEmail = asksEmail || goalNeedsEmail(draft.goal) ? email.trim() : '';
 
   const submit = () => {

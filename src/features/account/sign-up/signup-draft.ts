@@ -24,5 +24,5 @@ export const {
   lasts: 'guest',
 });
 
-/** Only who was asked can have said no: the answer stays when somebody chooses another goal, or hands the phone on. */
+/** Only who was asked can have said no: the answer stays when somebody chooses another goal. */
 export const refusesEmails = ({ goal, emailOptIn }: SignupDraft) => goalNeedsEmail(goal) && !emailOptIn;
