@@ -33,7 +33,7 @@ export const useGigMatchSummaryQuery = () =>
 export function useJobsWithMatches(filters: LocalJobFilters) {
   const jobs = useInformalJobsQuery(filters);
   const matches = useGigMatchSummaryQuery();
-  if (matches.isFetched) return { jobs, matches };
+  if (matches.isFetched || matches.failureCount) return { jobs, matches }; // not held up by its next tries
   return { jobs: { ...jobs, data: undefined, hasNextPage: false, isPending: true }, matches };
 }
 
