@@ -3,24 +3,21 @@ import type { Translate } from '@/i18n/keys';
 import { showAlert } from '@/platform/alert';
 import { addToDeviceCalendar } from '@/platform/calendar';
 
-let busyUntil = 0;
+let isBusy = false;
 
 /** Puts an interview into the phone's calendar, once for two quick presses, and says what came of it. */
 export async function saveToCalendar(
   { hiringStage, application, startTime, endTime, location, comment }: InterviewWithJob,
   t: Translate,
 ) {
-  if (performance.now() < busyUntil) return;
-  busyUntil = Infinity;
+  if (isBusy) return;
+  isBusy = true;
   const name = hiringStage?.name?.trim() || t('interviews.detail.interview');
   const title = `${name} · ${application.job.title}`;
   const result = await addToDeviceCalendar({ title, startTime, endTime, location, notes: comment });
-  busyUntil = performance.now() + SECOND_TAP_MS;
+  setTimeout(() => (isBusy = false), 600); // a slow phone draws the alert later than a finger presses again
   showAlert(t(outcomes[result].title), t(outcomes[result].body));
 }
-
-/** A slow phone draws the alert over the button later than a finger presses again. */
-const SECOND_TAP_MS = 600;
 
 const outcomes = {
   added: { title: 'interviews.calendar.added', body: 'interviews.calendar.addedBody' },
