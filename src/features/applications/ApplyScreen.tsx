@@ -7,7 +7,6 @@ import { goBackOr, Redirect, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
 import { useSession } from '@/core/session/useSession';
 import { useMyApplicationsQuery } from '@/data/applications/queries';
-import type { Application } from '@/data/applications/records';
 import { useProfessionalProfileQuery } from '@/data/professional-profile/queries';
 import { StateBlock } from '@/design/StateBlock';
 import { LoadedJob } from '@/features/jobs/LoadedJob';
@@ -61,10 +60,8 @@ export function ApplyScreen() {
 /** The one that was there when the form was opened: what is sent from it leads on by itself. */
 function useEarlierApplication(jobId: number) {
   const { data, isPending, isFetching } = useMyApplicationsQuery();
-  const [earlier, setEarlier] = useState<Application | null | undefined>(() =>
-    isApplicationUnsettled(jobId) ? null : undefined,
-  );
+  const [isNone, setNone] = useState(() => isApplicationUnsettled(jobId));
   const found = data?.find(({ job }) => job.id === jobId);
-  if (earlier === undefined && (found || (data && !isFetching))) setEarlier(found ?? null);
-  return { earlier, isAwaited: isPending && earlier === undefined };
+  if (!isNone && data && !found && !isFetching) setNone(true);
+  return { earlier: isNone ? undefined : found, isAwaited: isPending && !isNone };
 }
