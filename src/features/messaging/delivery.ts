@@ -79,9 +79,8 @@ export function createDelivery(options: DeliveryOptions) {
     attempts.delete(clientId);
     if (cache.isStored(record)) return forget(clientId);
     if (attempt.isWantedAgain) return flushOutbox(clientId);
-    const isUnknown = failure instanceof ApiError && failure.isOutcomeUnknown;
     // With a connection nothing else calls for it again, but a press.
-    cache.markPendingRow(record, isUnknown && !socket()?.connected ? 'queued' : 'failed');
+    cache.markPendingRow(record, isOutcomeUnknown(failure) && !socket()?.connected ? 'queued' : 'failed');
   }
 
   /** Of all that is on its way but uploads nobody knows any more whether it arrives. */
