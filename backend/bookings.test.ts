@@ -141,7 +141,7 @@ test.each(Object.keys(states))('a booking that is %s moves only as it may', asyn
 test('the worker’s terms, once accepted, are those of the booking', async () => {
   const { data } = await move(await bookingIn('PENDING with other terms'), 'employer', 'accept counter');
   expect(data).toMatchObject({
-    ...{ status: 'ACCEPTED', rate: 18000, totalAmount: 18000, startDate: terms.proposedStartDate },
+    ...{ status: 'ACCEPTED', totalAmount: 18000, startDate: terms.proposedStartDate },
     counterProposal: { acceptedAt: expect.any(String) },
   });
   const { data: told } = await backend.call('GET notifications?limit=1', { token: tokens.worker });

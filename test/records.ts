@@ -163,7 +163,6 @@ export const booking = example<InformalBooking>({
   jobId: null,
   serviceLabel: 'Leak repair',
   ...planned,
-  rate: 15_000,
   totalAmount: 15_000,
   location: 'KG 7 Ave, Kacyiru',
   notes: 'The tap in the kitchen drips.',

@@ -118,12 +118,16 @@ export const proposalCalls = [
   ),
 ];
 
-/** An accepted proposal becomes a booking on its own terms: its price, and its day from morning or noon on. */
+/**
+ * An accepted proposal becomes a booking on its own terms: its price, and its day from morning or noon on. It ends
+ * when it begins, as nobody has said how long the work takes.
+ */
 function bookProposal(world: World, proposal: Proposal): Booking {
   const worker = world.workers.get(proposal.workerId)!;
   const job = world.localJobs.get(proposal.jobId)!;
   const day = dayInKigali(proposal.availability.startDate);
-  const start = proposal.availability.preferredTime === 'Afternoon' ? '13:00' : '08:00';
+  const time = proposal.availability.preferredTime === 'Afternoon' ? '13:00' : '08:00';
+  const start = new Date(`${day}T${time}:00+02:00`).toISOString();
   const now = instant(world);
   const booking: Booking = {
     id: world.nextId(),
@@ -132,8 +136,8 @@ function bookProposal(world: World, proposal: Proposal): Booking {
     workerId: worker.id,
     jobId: job.id,
     serviceLabel: worker.title,
-    startDate: new Date(`${day}T${start}:00+02:00`).toISOString(),
-    endDate: new Date(`${day}T17:00:00+02:00`).toISOString(),
+    startDate: start,
+    endDate: start,
     totalAmount: proposal.proposedRate,
     location: `${job.location.areaName}, ${job.location.city}`,
     notes: proposal.notes,

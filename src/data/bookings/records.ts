@@ -46,7 +46,6 @@ export interface InformalBooking {
   serviceLabel: string;
   startDate: string;
   endDate: string;
-  rate: number;
   /** Whole francs; 0 when the price is told on the visit. */
   totalAmount: number;
   location: string;

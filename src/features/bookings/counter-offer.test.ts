@@ -6,7 +6,6 @@ import { currentTerms } from './counter-proposal';
 const request = booking({
   startDate: new Date(2040, 4, 14, 9).toISOString(),
   endDate: new Date(2040, 4, 14, 11).toISOString(),
-  rate: 15_000,
 });
 
 test('an offer starts as what was asked for, and keeps its duration on another day', () => {
@@ -27,7 +26,7 @@ test('an offer starts as what was asked for, and keeps its duration on another d
 });
 
 test('a booking that is quoted on the visit needs a rate first', () => {
-  const unpriced = booking({ ...request, rate: 0, totalAmount: 0 });
+  const unpriced = booking({ ...request, totalAmount: 0 });
   expect(offerFor(unpriced).rate).toBe('');
   for (const rate of ['', '0']) {
     expect(termsOf({ ...offerFor(unpriced), rate }, unpriced)).toEqual({

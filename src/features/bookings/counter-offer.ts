@@ -17,8 +17,8 @@ export interface CounterOffer {
 }
 
 /** What the employer asked for, as the start of an offer. */
-export const offerFor = ({ rate, startDate }: InformalBooking): CounterOffer => ({
-  rate: rate > 0 ? formatAmountInput(String(rate)) : '',
+export const offerFor = ({ totalAmount, startDate }: InformalBooking): CounterOffer => ({
+  rate: totalAmount > 0 ? formatAmountInput(String(totalAmount)) : '',
   rateType: 'PER_SERVICE',
   day: startDate,
   time: formatTimeOfDay(startDate),

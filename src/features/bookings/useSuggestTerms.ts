@@ -5,6 +5,7 @@ import type { CounterTerms, InformalBooking } from '@/data/bookings/records';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 import { showAlert } from '@/platform/alert';
 
+import { bookingTime } from './booking-time';
 import { isSuggested } from './counter-offer';
 import { currentTerms } from './counter-proposal';
 
@@ -22,7 +23,7 @@ export function useSuggestTerms(id: number) {
     const isThere = await run(() => propose(terms), { landed });
     if (isThere && client.has?.counterProposal && !isSuggested(terms, client.has.counterProposal)) {
       const has = currentTerms(client.has);
-      const arrived = [bookingAmount(has, t, format), format.formatSlotLabel(has.startDate)];
+      const arrived = [bookingAmount(has, t, format), bookingTime(has, t, format)];
       showAlert(t('bookings.counter.youSuggested'), arrived.join(' · '));
     }
     return isThere;

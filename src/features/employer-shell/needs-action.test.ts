@@ -43,7 +43,7 @@ test('terms that wait for the employer come before what only waits, with their d
   const agreed = booking({ id: 51, expiresAt: '2020-01-01T00:00:00Z', counterProposal: null });
 
   expect(texts([], [agreed, answered])).toEqual([
-    'Worker suggested other terms | Jean Habimana · Leak repair · Tue 15 May · 09:00 · RWF 18,000',
+    'Worker suggested other terms | Jean Habimana · Leak repair · Tue 15 May · 09:00 · 2 hours · RWF 18,000',
     'Waiting on Jean Habimana | Expires now',
   ]);
   expect(awaitingReply([answered, agreed])).toBe(1);

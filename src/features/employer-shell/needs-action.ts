@@ -3,7 +3,7 @@ import type { AppPath } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
-import { answerDeadline } from '@/features/bookings/booking-time';
+import { answerDeadline, bookingTime } from '@/features/bookings/booking-time';
 import { currentTerms, pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 import type { Translate } from '@/i18n/keys';
@@ -45,7 +45,7 @@ export function needsAction(
     })),
     ...countered.map<ActionItemRecord>((booking) => {
       const terms = currentTerms(booking);
-      const suggested = [format.formatSlotLabel(terms.startDate), bookingAmount(terms, t, format)];
+      const suggested = [bookingTime(terms, t, format), bookingAmount(terms, t, format)];
       return {
         key: `countered-${booking.id}`,
         icon: 'chat-round-line-bold',

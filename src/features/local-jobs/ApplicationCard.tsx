@@ -17,7 +17,7 @@ interface ApplicationCardProps {
 /** A proposal that the worker has sent on a local job. */
 export function ApplicationCard({ application, booking, onPress }: ApplicationCardProps) {
   const t = useTranslate();
-  const { areaOf, formatAgo, formatMoney, formatWhen } = useFormat();
+  const { areaOf, formatAgo, formatMoney, formatSlotLabel } = useFormat();
   const { status, job, createdAt, proposedRate } = application;
   const client = job?.employer.name || t('activity.card.client');
   return (
@@ -27,7 +27,7 @@ export function ApplicationCard({ application, booking, onPress }: ApplicationCa
       footer={
         <Text variant="caption" tone="subtle">
           {booking && wasAccepted(booking)
-            ? t('activity.card.nowBooking', { when: formatWhen(booking.startDate) })
+            ? t('activity.card.nowBooking', { when: formatSlotLabel(booking.startDate) })
             : t('activity.card.sent', {
                 ago: formatAgo(createdAt),
                 amount: formatMoney(proposedRate ?? job?.budget),

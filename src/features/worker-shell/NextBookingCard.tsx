@@ -1,6 +1,7 @@
 import { goToTab, router } from '@/core/links/links';
 import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
+import { bookingTime } from '@/features/bookings/booking-time';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { LeadingCard } from './LeadingCard';
@@ -16,7 +17,7 @@ export function NextBookingCard({ booking, hasFailed }: NextBookingCardProps) {
   const t = useTranslate();
   const format = useFormat();
   const next = booking && {
-    eyebrow: format.formatWhen(booking.startDate),
+    eyebrow: bookingTime(booking, t, format),
     headline: t('home.bookingAt', { time: format.formatTimeOfDay(booking.startDate) }),
     caption: [booking.serviceLabel, booking.location, bookingAmount(booking, t, format)]
       .filter(Boolean)

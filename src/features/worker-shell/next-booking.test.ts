@@ -27,6 +27,15 @@ test.each<[string, InformalBooking[], number | undefined]>([
     2,
   ],
   [
+    'the work of today that nobody has named the length of',
+    [
+      accepted(1, '2030-05-13T08:00:00Z', '2030-05-13T08:00:00Z'),
+      accepted(2, '2030-05-14T06:00:00Z', '2030-05-14T06:00:00Z'),
+      accepted(3, '2030-05-15T08:00:00Z', '2030-05-15T10:00:00Z'),
+    ],
+    2,
+  ],
+  [
     'the first in the list of two that begin together',
     [
       accepted(1, '2030-05-15T08:00:00Z', '2030-05-15T18:00:00Z'),

@@ -1,4 +1,5 @@
 import type { InformalBooking } from '@/data/bookings/records';
+import { daysAhead } from '@/i18n/calendar';
 
 /** The booking that the worker has to attend next, or attends now. Equal starts keep the order of the list. */
 export function nextWorkerBooking(
@@ -6,11 +7,14 @@ export function nextWorkerBooking(
   now = Date.now(),
 ): InformalBooking | null {
   const ahead = bookings.filter(
-    ({ status, endDate }) =>
-      (status === 'ACCEPTED' || status === 'IN_PROGRESS') && Date.parse(endDate) >= now,
+    (booking) => (booking.status === 'ACCEPTED' || booking.status === 'IN_PROGRESS') && !isOver(booking, now),
   );
   if (!ahead.length) return null;
   return ahead.reduce((next, each) =>
     Date.parse(each.startDate) < Date.parse(next.startDate) ? each : next,
   );
 }
+
+/** Work that nobody has named the length of ends when it begins, and is over with its day. */
+const isOver = ({ startDate, endDate }: InformalBooking, now: number) =>
+  endDate === startDate ? daysAhead(new Date(endDate), now) < 0 : !(Date.parse(endDate) >= now);
