@@ -41,7 +41,7 @@ test('work that is agreed for another day begins only after a second word', () =
   tap('Start work', 80); // elsewhere than the last tap, which it would repeat
   expect(take).not.toHaveBeenCalled();
   const [, day, buttons] = jest.mocked(showAlert).mock.calls[0]!;
-  expect(day).toBe('Mon 14 May');
+  expect(day).toMatch(/^Mon 14 May/);
   (buttons as AlertButton[])[1]!.onPress!();
   expect(take).toHaveBeenCalledWith('START');
 });
