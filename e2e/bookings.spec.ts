@@ -126,7 +126,7 @@ test('other terms come to the same on both phones, wherever they are read', asyn
     await page.getByRole('tab', { name: /^(Activity|Apps)$/ }).click();
     await page.getByText('Bookings', { exact: true }).click();
   }
-  await expect(row(olivier, /Bathroom renovation.*09:00.*Quote on visit.*Expires/)).toBeVisible();
+  await expect(row(olivier, /Bathroom renovation.*09:00 · 2 hours.*Quote on visit.*Expires/)).toBeVisible();
   await row(jean, /Bathroom renovation.*KK 15 Rd, Niboye.*09:00 · 2 hours.*Quote on visit.*Expires/).click();
 
   await button(jean, 'Suggest other terms').click();
@@ -137,7 +137,7 @@ test('other terms come to the same on both phones, wherever they are read', asyn
   await button(jean, 'Send offer').click();
   await button(jean, 'Back to activity').click();
   for (const page of [olivier, jean]) {
-    await expect(row(page, /Bathroom renovation.*09:00.*RWF 14,000/)).toBeVisible();
+    await expect(row(page, /Bathroom renovation.*09:00 · 2 hours.*RWF 14,000/)).toBeVisible();
   }
 });
 

@@ -4,7 +4,6 @@ import { MomentScreen } from '@/components/MomentScreen';
 import { MomentSkeleton } from '@/components/screen-skeletons';
 import { chatWith } from '@/core/links/chat-link';
 import { router } from '@/core/links/links';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Banner, type BannerTone } from '@/design/Banner';
 import { Button } from '@/design/Button';
@@ -18,7 +17,7 @@ import type { Translate } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { AcceptWindowBanner } from './AcceptWindowBanner';
-import { bookingTime } from './booking-time';
+import { bookingAmount, bookingTime } from './booking-terms';
 import { currentTerms, pendingCounterProposal } from './counter-proposal';
 import { LoadedBooking } from './LoadedBooking';
 import { statusNotice } from './status-notice';

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import type { UserSummary } from '@/core/session/records';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
@@ -14,7 +13,7 @@ import { Avatar } from '@/design/v1/Avatar';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 import { openUrl } from '@/platform/links';
 
-import { bookingTime } from './booking-time';
+import { bookingAmount, bookingTime } from './booking-terms';
 import { currentTerms } from './counter-proposal';
 import { wasAccepted } from './status';
 

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/components/AmountInput';
 import { Divider } from '@/components/Divider';
 import { FormErrorSummary } from '@/components/FormErrorSummary';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { Sending } from '@/core/query/useSending';
 import type { CounterTerms, InformalBooking } from '@/data/bookings/records';
 import { Button } from '@/design/Button';
@@ -17,7 +16,7 @@ import { Sheet, type SheetHandle } from '@/design/v1/Sheet';
 import type { PlainKey } from '@/i18n/keys';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
-import { bookingTime } from './booking-time';
+import { bookingAmount, bookingTime } from './booking-terms';
 import { MAX_OFFER_NOTE, offerFor, termsOf, type CounterOffer } from './counter-offer';
 import { CounterOfferPicker, type OfferChoice } from './CounterOfferPicker';
 import { EstimateSummary } from './EstimateSummary';

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeroCard } from '@/components/HeroCard';
 import { useRecordId } from '@/core/links/params';
-import { isPriced } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import { Card } from '@/design/Card';
 import { Checkbox } from '@/design/Checkbox';
@@ -15,6 +14,7 @@ import { colors, radius, spacing } from '@/design/tokens';
 import { WhileSending } from '@/design/WhileSending';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
+import { isPriced } from './booking-terms';
 import { bookingPage } from './booking-page';
 import { bookingReference } from './booking-reference';
 import { CompletionHeader } from './CompletionHeader';

@@ -1,11 +1,10 @@
 import { useConfirmedWrite } from '@/core/query/useConfirmedWrite';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import { useAskForBooking, useCounterProposeMutation } from '@/data/bookings/queries';
 import type { CounterTerms, InformalBooking } from '@/data/bookings/records';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 import { showAlert } from '@/platform/alert';
 
-import { bookingTime } from './booking-time';
+import { bookingTerms } from './booking-terms';
 import { isSuggested } from './counter-offer';
 import { currentTerms } from './counter-proposal';
 
@@ -22,9 +21,7 @@ export function useSuggestTerms(id: number) {
     const landed = async () => !!(client.has = await ask()).counterProposal;
     const isThere = await run(() => propose(terms), { landed });
     if (isThere && client.has?.counterProposal && !isSuggested(terms, client.has.counterProposal)) {
-      const has = currentTerms(client.has);
-      const arrived = [bookingAmount(has, t, format), bookingTime(has, t, format)];
-      showAlert(t('bookings.counter.youSuggested'), arrived.join(' · '));
+      showAlert(t('bookings.counter.youSuggested'), bookingTerms(currentTerms(client.has), t, format));
     }
     return isThere;
   };

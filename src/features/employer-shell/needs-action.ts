@@ -1,22 +1,16 @@
 import type { ActionItemProps } from '@/components/ActionItem';
 import type { AppPath } from '@/core/links/links';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
 import type { InformalJob } from '@/data/local-jobs/records';
-import { answerDeadline, bookingTime } from '@/features/bookings/booking-time';
+import { answerDeadline, bookingTerms } from '@/features/bookings/booking-terms';
 import { currentTerms, pendingCounterProposal } from '@/features/bookings/counter-proposal';
 import { employerJobStatus } from '@/features/posted-jobs/employer-job-status';
 import type { Translate } from '@/i18n/keys';
+import type { useFormat } from '@/i18n/LocaleProvider';
 
 interface ActionItemRecord extends Omit<ActionItemProps, 'onPress'> {
   key: string;
   opens: AppPath;
-}
-
-interface Formatters {
-  formatCountdown: (instant: string) => string;
-  formatRwf: (amount: number) => string;
-  formatSlotLabel: (instant: string) => string;
 }
 
 /** What waits for the employer, or what the employer waits for; the most pressing first. */
@@ -24,7 +18,7 @@ export function needsAction(
   jobs: readonly InformalJob[],
   bookings: readonly InformalBooking[],
   t: Translate,
-  format: Formatters,
+  format: ReturnType<typeof useFormat>,
 ): ActionItemRecord[] {
   const whoAndWhat = ({ worker, serviceLabel }: InformalBooking) =>
     `${worker.user?.name || t('bookings.detail.worker')} · ${serviceLabel}`;
@@ -43,17 +37,13 @@ export function needsAction(
       chip: { label: t('employer.home.awaiting'), tone: 'warning' },
       opens: `/bookings/${booking.id}`,
     })),
-    ...countered.map<ActionItemRecord>((booking) => {
-      const terms = currentTerms(booking);
-      const suggested = [bookingTime(terms, t, format), bookingAmount(terms, t, format)];
-      return {
-        key: `countered-${booking.id}`,
-        icon: 'chat-round-line-bold',
-        title: t('bookings.counter.workerSuggested'),
-        caption: [whoAndWhat(booking), ...suggested].join(' · '),
-        opens: `/bookings/${booking.id}`,
-      };
-    }),
+    ...countered.map<ActionItemRecord>((booking) => ({
+      key: `countered-${booking.id}`,
+      icon: 'chat-round-line-bold',
+      title: t('bookings.counter.workerSuggested'),
+      caption: `${whoAndWhat(booking)} · ${bookingTerms(currentTerms(booking), t, format)}`,
+      opens: `/bookings/${booking.id}`,
+    })),
     ...waiting.map<ActionItemRecord>((booking) => ({
       key: `pending-${booking.id}`,
       icon: 'clock-circle-bold',

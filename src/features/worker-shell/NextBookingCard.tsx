@@ -1,7 +1,6 @@
 import { goToTab, router } from '@/core/links/links';
-import { bookingAmount } from '@/data/bookings/booking-amount';
 import type { InformalBooking } from '@/data/bookings/records';
-import { bookingTime } from '@/features/bookings/booking-time';
+import { bookingAmount, bookingTime } from '@/features/bookings/booking-terms';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { LeadingCard } from './LeadingCard';

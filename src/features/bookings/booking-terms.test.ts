@@ -1,7 +1,7 @@
 import * as formatters from '@/i18n/formatters';
 import { t } from '@/i18n/t';
 
-import { bookingTime } from './booking-time';
+import { bookingTime } from './booking-terms';
 
 test.each([
   ['an evening and the night after it', '2040-05-15T07:00:00', '12 hours'],
