@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 58,
+    minHeight: 74, // as high as with what comes when the booking is loaded
     paddingHorizontal: spacing.md,
     paddingVertical: 10,
     backgroundColor: colors.surfaceSubtle,
