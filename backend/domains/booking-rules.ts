@@ -1,6 +1,6 @@
 import type { PricingModel } from '@/core/worker/records';
 import type { BookingStatus, RateType } from '@/data/bookings/records';
-import { DAY, HOUR } from '../world';
+import { DAY, dayInKigali, HOUR } from '../world';
 
 export type Mover = 'employer' | 'worker' | 'clock' | 'desk';
 
@@ -27,6 +27,9 @@ export function judgeMove(
   return moves.some((move) => move.from.includes(from)) ? 'fine' : 'wrongState';
 }
 
+/** Counted in Kigali, from 1970 on. */
+const calendarDay = (instant: string) => Date.parse(dayInKigali(instant)) / DAY;
+
 /** What a job of this length costs in whole francs; 0 when the price is told on the visit. */
 export function amountOf(
   model: PricingModel | RateType,
@@ -35,6 +38,7 @@ export function amountOf(
   end: string,
 ): number {
   if (!price || model === 'QUOTE_ON_VISIT') return 0;
-  const unit = { HOURLY: HOUR, DAILY: DAY }[model as string];
-  return Math.round(unit ? price * Math.ceil((Date.parse(end) - Date.parse(start)) / unit) : price);
+  if (model === 'HOURLY') return Math.round(price * Math.ceil((Date.parse(end) - Date.parse(start)) / HOUR));
+  if (model === 'DAILY') return Math.round(price * Math.max(1, calendarDay(end) - calendarDay(start)));
+  return Math.round(price);
 }

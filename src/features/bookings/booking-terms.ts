@@ -3,6 +3,8 @@ import type { Translate } from '@/i18n/keys';
 import type { useFormat } from '@/i18n/LocaleProvider';
 import { unbroken } from '@/i18n/unbroken';
 
+import { estimateBasis } from './estimate';
+
 // What a booking's terms read like, wherever they are shown.
 
 type Slot = Pick<InformalBooking, 'startDate' | 'endDate'>;
@@ -13,12 +15,14 @@ type Format = ReturnType<typeof useFormat>;
 export const bookingTerms = (terms: Slot & Amount, t: Translate, format: Format): string =>
   `${bookingTime(terms, t, format)} · ${bookingAmount(terms, t, format)}`;
 
-/** "Tomorrow · 19:00 · 12 hours". */
-export function bookingTime({ startDate, endDate }: Slot, t: Translate, { formatSlotLabel }: Format): string {
-  const hours = Math.ceil((Date.parse(endDate) - Date.parse(startDate)) / 3_600_000);
-  const count = hours > 24 ? Math.ceil(hours / 24) : hours;
-  const length = t(hours > 24 ? 'bookings.estimate.day' : 'bookings.estimate.hour', { count });
-  return [formatSlotLabel(startDate), hours > 0 && unbroken(length)].filter(Boolean).join(' · ');
+/** "Tomorrow · 19:00 · 12 hours". Hours and days count as they are charged. */
+export function bookingTime(slot: Slot, t: Translate, { formatSlotLabel }: Format): string {
+  const [startDate, endDate] = [new Date(slot.startDate), new Date(slot.endDate)];
+  const length = endDate.getTime() - startDate.getTime();
+  const basis = estimateBasis({ rateType: length > DAY_MS ? 'DAILY' : 'HOURLY', startDate, endDate });
+  const duration =
+    length > 0 && basis && unbroken(t(`bookings.estimate.${basis.unit}`, { count: basis.count }));
+  return [formatSlotLabel(startDate), duration].filter(Boolean).join(' · ');
 }
 
 /** "RWF 15,000" or "Quote on visit". */
@@ -35,3 +39,5 @@ export const answerDeadline = (
   { formatCountdown }: Format,
 ): string | null =>
   status === 'PENDING' && expiresAt ? t('employer.home.expires', { when: formatCountdown(expiresAt) }) : null;
+
+const DAY_MS = 24 * 3_600_000;

@@ -39,7 +39,7 @@ test.each([
   ['HOURLY', at(14, '09:00'), at(14, '10:01'), { unit: 'hour', count: 2 }],
   ['HOURLY', at(14, '09:00'), at(14, '08:00'), { unit: 'hour', count: 1 }],
   ['DAILY', at(14, '23:30'), at(15, '00:30'), { unit: 'day', count: 1 }],
-  ['DAILY', at(14, '08:00'), at(16, '17:00'), { unit: 'day', count: 3 }],
+  ['DAILY', at(14, '19:00'), at(17, '07:00'), { unit: 'day', count: 3 }],
   ['FIXED', at(14, '09:00'), at(17, '09:00'), null],
 ])('%s counts %s to %s as %j', (rateType, startDate, endDate, basis) => {
   expect(estimateBasis({ rateType, startDate, endDate })).toEqual(basis);

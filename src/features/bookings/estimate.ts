@@ -1,4 +1,5 @@
 import type { PublicWorker, ServiceOffering } from '@/core/worker/records';
+import { daysAhead } from '@/i18n/calendar';
 
 interface ServiceRate {
   /** Francs per hour, per day or for the whole job; null when the price is told on the visit. */
@@ -24,10 +25,8 @@ export const serviceRate = (
 
 /** How often the rate is charged; null when it is the price of the whole job. */
 export function estimateBasis({ rateType, startDate, endDate }: Omit<Estimated, 'rate'>) {
-  // What has begun counts, by elapsed time: the same wherever the two phones are.
-  const count = (unit: number) => Math.max(1, Math.ceil((endDate.getTime() - startDate.getTime()) / unit));
-  if (rateType === 'HOURLY') return { unit: 'hour', count: count(HOUR_MS) } as const;
-  if (rateType === 'DAILY') return { unit: 'day', count: count(24 * HOUR_MS) } as const;
+  if (rateType === 'HOURLY') return { unit: 'hour', count: billableHours(startDate, endDate) } as const;
+  if (rateType === 'DAILY') return { unit: 'day', count: billableDays(startDate, endDate) } as const;
   return null;
 }
 
@@ -40,5 +39,12 @@ export function estimateBookingTotal({ rate, ...charged }: Estimated): number | 
 /** By elapsed time, so that a change of the clocks neither adds nor takes an hour. */
 export const endDateForHours = (start: Date, hours: number): Date =>
   new Date(start.getTime() + Math.max(1, hours) * HOUR_MS);
+
+/** Started hours. */
+const billableHours = (start: Date, end: Date) =>
+  Math.max(1, Math.ceil((end.getTime() - start.getTime()) / HOUR_MS));
+
+/** From one calendar date to the other, whatever the times. */
+const billableDays = (start: Date, end: Date) => Math.max(1, daysAhead(end, start));
 
 const HOUR_MS = 3_600_000;
