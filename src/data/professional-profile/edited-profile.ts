@@ -48,9 +48,9 @@ function withEntry<Entry extends { id: number }>(
   id: number | undefined,
   entry: Omit<Entry, 'id'>,
 ) {
-  const texts = Object.entries(entry).filter(([, value]) => typeof value === 'string');
+  const written = Object.entries(entry).filter(([, value]) => ['string', 'number'].includes(typeof value));
   const isIt = (other: Entry) =>
-    id ? other.id === id : texts.every(([name, text]) => other[name as keyof Entry] === text);
+    id ? other.id === id : written.every(([name, value]) => other[name as keyof Entry] === value);
   const known = entries.find(isIt);
   const changed = { ...entry, id: known?.id ?? id ?? -1 - entries.length } as Entry;
   return known ? entries.map((other) => (other === known ? changed : other)) : [...entries, changed];
