@@ -13,6 +13,7 @@ import {
 import { informalBookingsService } from './bookings/service';
 import { useInformalJobQuery } from './local-jobs/queries';
 import {
+  useFreshNotificationPreferences,
   useMarkAllNotificationsReadMutation,
   useMarkNotificationReadMutation,
   useNotificationPreferencesQuery,
@@ -161,3 +162,20 @@ test.each([true, false])(
     });
   },
 );
+
+test('what became of a lost answer is what the server says, whatever is pressed meanwhile', async () => {
+  const screen = use(() => ({
+    preferences: useNotificationPreferencesQuery(),
+    save: useUpdateNotificationPreferencesMutation(),
+    look: useFreshNotificationPreferences(),
+  }));
+  await waitFor(() => expect(screen.current.preferences.isSuccess).toBe(true));
+  const bookingPushEnabled = !screen.current.preferences.data!.bookingPushEnabled;
+  await notificationsService.updatePreferences({ bookingPushEnabled });
+
+  await backend.setFault({ match: 'GET notifications/preferences', action: 'delay', ms: 100, times: 1 });
+  const looked = screen.current.look();
+  await waitFor(() => expect(screen.current.preferences.isFetching).toBe(true));
+  await act(() => screen.current.save.mutateAsync({ messagePushEnabled: false }));
+  expect(await act(() => looked)).toMatchObject({ bookingPushEnabled, messagePushEnabled: false });
+});

@@ -11,13 +11,17 @@ export async function refresh(queryClient: QueryClient, queryKey: QueryKey) {
     await queryClient.invalidateQueries({ queryKey, predicate: (query) => loading.includes(query) });
 }
 
-/** Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. */
+/**
+ * Asks the server, whatever is cached or on its way: that may be older than the write that is looked up. Who waits for
+ * what is on its way gets this answer, too: a read that is cancelled ends with what was cached before.
+ */
 export async function readAnew<Data, Key extends QueryKey>(
   queryClient: QueryClient,
   query: FetchQueryOptions<Data, Error, Data, Key>,
 ): Promise<Data> {
-  await queryClient.cancelQueries({ queryKey: query.queryKey });
-  return queryClient.fetchQuery({ ...query, staleTime: 0 });
+  await queryClient.cancelQueries({ queryKey: query.queryKey, predicate: isLoading });
+  const options = queryClient.defaultQueryOptions(query);
+  return queryClient.getQueryCache().build(queryClient, options).fetch(options, { cancelRefetch: true });
 }
 
 const isLoading = ({ state }: Query) => state.data === undefined && state.fetchStatus === 'fetching';

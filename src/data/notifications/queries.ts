@@ -99,16 +99,15 @@ export function useUpdateNotificationPreferencesMutation() {
   return useMutation({
     mutationFn: (changes: Partial<NotificationPreferences>) =>
       notificationsService.updatePreferences(changes),
-    onMutate: async () => {
-      await queryClient.cancelQueries({ queryKey }); // what is being read may be older
-      return queryClient.getQueryData(queryKey);
-    },
+    onMutate: () => queryClient.getQueryData(queryKey),
     onSuccess: (saved, changes, before) => {
       // The whole answer, unless another one has come meanwhile, which may be newer.
       queryClient.setQueryData(
         queryKey,
         (now) => now && { ...now, ...changes, ...(now === before && saved) },
       );
+      // What is being read may be older.
+      void queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
     },
   });
 }
