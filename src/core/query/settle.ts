@@ -9,11 +9,20 @@ type Settled =
   /** No answer came, nor could the server be asked. */
   | { kind: 'unknown'; error: unknown; message: string };
 
-/** Sends a write. When the answer leaves it open, `landed` reads fresh data and tells whether it took effect. */
+/**
+ * Sends a write. When the answer leaves it open, `landed` reads fresh data and tells whether it took effect. After an
+ * outcome that stayed unknown it is asked first.
+ */
 export async function settle(
   write: () => Promise<unknown>,
   landed: () => Promise<boolean>,
+  wasUnknown = false,
 ): Promise<Settled> {
+  try {
+    if (wasUnknown && (await landed())) return { kind: 'done' };
+  } catch (error) {
+    return { kind: 'unknown', error, message: getUnconfirmedMessage() };
+  }
   try {
     await write();
     return { kind: 'done' };
@@ -29,13 +38,9 @@ export async function settle(
   }
 }
 
-/** What breaks down with a 500 may have stored the write before. */
-const mayHaveLanded = (error: unknown) =>
-  isOutcomeUnknown(error) || (error instanceof ApiError && error.status >= 500);
-
-/** Whether a write may have been applied although it failed. */
-export const isOutcomeUnknown = (error: unknown): boolean =>
-  error instanceof ApiError && error.isOutcomeUnknown;
+/** Whether a write may have taken effect although it failed. What breaks down with a 500 may have stored it before. */
+export const mayHaveLanded = (error: unknown): boolean =>
+  error instanceof ApiError && (error.isOutcomeUnknown || error.status >= 500);
 
 export const isKeyReused = (error: unknown): boolean =>
   error instanceof ApiError && error.code === 'IDEMPOTENCY_KEY_REUSED';

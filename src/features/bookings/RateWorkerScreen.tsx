@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Redirect, router } from '@/core/links/links';
 import { useRecordId } from '@/core/links/params';
-import { isKeyReused, isOutcomeUnknown } from '@/core/query/settle';
+import { isKeyReused, mayHaveLanded } from '@/core/query/settle';
 import { useSubmit } from '@/core/query/useSubmit';
 import { useCreateRatingMutation } from '@/data/bookings/queries';
 import type { InformalBooking } from '@/data/bookings/records';
@@ -44,7 +44,7 @@ export function RateWorkerScreen() {
   const { mutateAsync } = useCreateRatingMutation(id);
   const rate: typeof mutateAsync = (rating) =>
     mutateAsync(rating).catch((error: unknown) => {
-      setDoubtful(isOutcomeUnknown(error) || isKeyReused(error));
+      setDoubtful(mayHaveLanded(error) || isKeyReused(error));
       throw error;
     });
   const { submit, isPending } = useSubmit(rate, {

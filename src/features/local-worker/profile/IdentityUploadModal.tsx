@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormErrorSummary } from '@/components/FormErrorSummary';
 import { getApiErrorMessage } from '@/core/api/error-message';
-import { isOutcomeUnknown } from '@/core/query/settle';
+import { mayHaveLanded } from '@/core/query/settle';
 import { useOnePress } from '@/core/query/useOnePress';
 import { useFreshWorkerProfile } from '@/core/worker/queries';
 import type { IdentityDocumentType } from '@/core/worker/records';
@@ -75,7 +75,7 @@ export function IdentityUploadModal({
         try {
           await submit({ workerId, document, documentType: type, signal });
         } catch (error) {
-          if (!isOutcomeUnknown(error) || !(await hasArrived())) throw error;
+          if (!mayHaveLanded(error) || !(await hasArrived())) throw error;
         }
       },
       {
