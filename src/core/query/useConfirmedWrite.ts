@@ -21,7 +21,7 @@ interface RunOptions {
 interface Intention {
   key: string | null;
   /** No answer came, nor could the server be asked. */
-  isUnconfirmed: boolean;
+  wasUnknown: boolean;
 }
 
 interface Failure {
@@ -30,7 +30,7 @@ interface Failure {
   message: string;
 }
 
-const newIntention = (): Intention => ({ key: null, isUnconfirmed: false });
+const newIntention = (): Intention => ({ key: null, wasUnknown: false });
 
 /**
  * For a write that looks before it repeats. `run` resolves to whether the write took effect and its form still waits
@@ -81,8 +81,8 @@ async function failureOf(
   landed: () => Promise<boolean>,
   intention: Intention,
 ): Promise<Failure | undefined> {
-  const outcome = await settle(() => send(write, intention), landed, intention.isUnconfirmed);
-  intention.isUnconfirmed = outcome.kind === 'unknown';
+  const outcome = await settle(() => send(write, intention), landed, intention.wasUnknown);
+  intention.wasUnknown = outcome.kind === 'unknown';
   if (outcome.kind === 'done' || (outcome.kind === 'failed' && isRefused(outcome.error)))
     intention.key = null;
   return outcome.kind === 'done' ? undefined : outcome;
