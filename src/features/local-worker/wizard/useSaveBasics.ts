@@ -45,6 +45,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
     const trade = { title, categories: [categoryId!], skills: skillId === undefined ? [] : [skillId] };
     const newPhoto = photoUri === uploadedRef.current ? null : photoUri;
 
+    let held = { profile, name: accountName }; // as the last look-up found them
     let lookUpFailure: unknown;
     let hasPhotoFailed = false;
 
@@ -61,10 +62,10 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
       }
     };
     const write = async () => {
-      const { id, title: oldTitle } = profile ?? (await activateOrAdopt());
+      const { id, title: oldTitle } = held.profile ?? (await activateOrAdopt());
       await together([
         update({ workerId: id, patch: { ...about, ...(title !== oldTitle && trade) } }),
-        name !== accountName && rename(name),
+        name !== held.name && rename(name),
         newPhoto &&
           upload({ file: { uri: newPhoto, name: 'photo.jpg', type: 'image/jpeg' } }).then(
             () => (uploadedRef.current = newPhoto),
@@ -78,6 +79,7 @@ export function useSaveBasics(profile: InformalWorkerProfile | null, accountName
     const landed = async () => {
       if (lookUpFailure) throw lookUpFailure; // looked in vain a moment ago: nobody waits for the same again
       const [saved, user] = await Promise.all([readProfile(), authService.fetchMe()]);
+      held = { profile: saved, name: user.name };
       const hasPhoto = !newPhoto || (!!saved?.photo && saved.photo !== profile?.photo);
       if (hasPhoto) hasPhotoFailed = false;
       return (
