@@ -152,17 +152,21 @@ test('a press does not hit a row that has just come to stand where another one s
 test('nor does it hit one that has just been moved by what grew above it', async () => {
   const { pressed } = openList();
   await screen.findByText('tiler');
-  const drawn = (height: number) =>
-    fireEvent(screen.getByText('tiler'), 'layout', { nativeEvent: { layout: { height } } });
-  drawn(80);
+  const drawn = (width: number, height: number) =>
+    fireEvent(screen.getByText('tiler'), 'layout', { nativeEvent: { layout: { width, height } } });
+  drawn(360, 80);
   await act(() => wait(850));
-  drawn(140);
-
-  fireEvent.press(screen.getByText('mason'));
-  expect(pressed).toEqual([]);
-  await act(() => wait(850));
+  drawn(0, 0); // behind another screen
+  drawn(360, 79);
   fireEvent.press(screen.getByText('mason'));
   expect(pressed).toEqual(['mason']);
+
+  drawn(360, 140);
+  fireEvent.press(screen.getByText('mason'));
+  expect(pressed).toEqual(['mason']);
+  await act(() => wait(850));
+  fireEvent.press(screen.getByText('mason'));
+  expect(pressed).toEqual(['mason', 'mason']);
 });
 
 test.each([

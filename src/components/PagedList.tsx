@@ -117,7 +117,8 @@ export function PagedList<Row>({
   const [moves, setMoves] = useState(0);
   const noteMove = () => setMoves((count) => count + 1);
   const places = shown.map((row) => `${keyOf(row)}/${moves}`);
-  const known = useAfterPause(places.join(' '), UNREAD_MS).split(' ');
+  // What comes after an empty list or its placeholder has taken nothing's place.
+  const known = useAfterPause(places.join(' '), places.length ? UNREAD_MS : 0).split(' ');
   const [drawn, setDrawn] = useState(0); // while rows still come, a button below them would slip from under the finger
   const isDrawn = shown.length > 0 && drawn === shown.length;
   const renderItem = ({ item, index }: ListRenderItemInfo<Row>) => (
@@ -191,12 +192,13 @@ export function PagedList<Row>({
   );
 }
 
-/** Tells when what it holds has grown or shrunk. */
+/** Tells when what it holds has grown or shrunk by more than a few points, as a row does once it was read. */
 function Measured({ onResize, ...view }: ViewProps & { onResize: () => void }) {
   const heightRef = useRef<number>(undefined);
   const compare = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { height } = nativeEvent.layout;
-    if ((heightRef.current ?? height) !== height) onResize();
+    const { width, height } = nativeEvent.layout;
+    if (!width) return; // it only lies behind another screen
+    if (Math.abs((heightRef.current ?? height) - height) > 8) onResize();
     heightRef.current = height;
   };
   // Collapsable, phones would take it out and put it back whenever its style changes.
