@@ -15,6 +15,7 @@ test('what a job seeker changes in the profile is changed, and nothing else', as
   ]);
   await page.getByRole('button', { name: /^Bachelor, Finance/ }).click();
   await button(page, 'Remove this qualification').click();
+  await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
   await expect(page.getByText('2012 — 2017')).toBeHidden();
   expect((await saved()).educations).toBeUndefined();
 

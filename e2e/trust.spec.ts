@@ -78,6 +78,7 @@ test('a role added to the profile by two presses is there once, and what failed 
   await page.getByRole('button', { name: /^Auditor/ }).click();
   await expect(page.getByLabel('Employer')).toHaveValue('Kivu Builders');
   await expect(failure).toBeHidden();
-  await button(page, 'Remove this role').dblclick();
+  await button(page, 'Remove this role').click();
+  await page.getByRole('alertdialog').getByText('Delete', { exact: true }).dblclick();
   await expect(page.getByText('2014 — 2016')).toBeHidden();
 });
