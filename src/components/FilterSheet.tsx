@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
+import { ChangeListener } from '@/design/Touchable';
 import { Sheet, type SheetHandle } from '@/design/v1/Sheet';
 
 interface FilterSheetProps<Filters> {
@@ -64,7 +65,10 @@ export function FilterSheet<Filters extends object>({
         </>
       }
     >
-      {children(draft, (part) => setDraft((now) => ({ ...now, ...part })))}
+      {/* What was chosen outlasts a closing: a touch beside the sheet may close it. */}
+      <ChangeListener value={undefined}>
+        {children(draft, (part) => setDraft((now) => ({ ...now, ...part })))}
+      </ChangeListener>
     </Sheet>
   );
 }

@@ -1,14 +1,12 @@
-import { createContext, use, type Ref } from 'react';
+import { use, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { ChangeListener } from './Touchable';
 import { faded, useLock } from './WhileSending';
 
 export interface KeyboardAwareTextInputProps extends TextInputProps {
   inputRef?: Ref<TextInput>;
 }
-
-/** For a frame that must know whether something was typed in it. */
-export const TypingListener = createContext<(() => void) | undefined>(undefined);
 
 /** The bare text input under every field of both kits. It fills its box, so that a press anywhere in it starts typing. */
 export function KeyboardAwareTextInput({
@@ -18,13 +16,13 @@ export function KeyboardAwareTextInput({
   ...input
 }: KeyboardAwareTextInputProps) {
   const { isLocked, isFaded } = useLock();
-  const onTyped = use(TypingListener);
+  const onChange = use(ChangeListener);
   return (
     <TextInput
       {...input}
       {...(isLocked && { editable: false })}
       onChangeText={(text) => {
-        onTyped?.();
+        onChange?.();
         onChangeText?.(text);
       }}
       ref={inputRef}
