@@ -57,11 +57,14 @@ export function ApplyScreen() {
   );
 }
 
-/** The one that was there when the form was opened: what is sent from it leads on by itself. */
+/**
+ * The one that was there when the form was opened: what is sent from it leads on by itself. Where nobody can tell, the
+ * form is there too, and the server takes no second one.
+ */
 function useEarlierApplication(jobId: number) {
-  const { data, isPending, isFetching } = useMyApplicationsQuery();
+  const { data, isFetching, failureCount } = useMyApplicationsQuery();
   const [isNone, setNone] = useState(() => isApplicationUnsettled(jobId));
   const found = data?.find(({ job }) => job.id === jobId);
-  if (!isNone && data && !found && !isFetching) setNone(true);
-  return { earlier: isNone ? undefined : found, isAwaited: isPending && !isNone };
+  if (!isNone && !found && (!isFetching || failureCount)) setNone(true);
+  return { earlier: isNone ? undefined : found, isAwaited: !data && !isNone };
 }
