@@ -197,9 +197,9 @@ function Measured({ onResize, ...view }: ViewProps & { onResize: () => void }) {
   const heightRef = useRef<number>(undefined);
   const compare = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    if (!width) return; // it only lies behind another screen
-    if (Math.abs((heightRef.current ?? height) - height) > 8) onResize();
-    heightRef.current = height;
+    const before = heightRef.current ?? height;
+    heightRef.current = width ? height : undefined; // behind another screen nothing moves under a finger
+    if (width && Math.abs(before - height) > 8) onResize();
   };
   // Collapsable, phones would take it out and put it back whenever its style changes.
   return <View collapsable={false} onLayout={compare} {...view} />;
