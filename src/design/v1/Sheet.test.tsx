@@ -5,6 +5,7 @@ import { createRef } from 'react';
 import { Modal } from 'react-native';
 
 import { Input } from '../Input';
+import { Chip } from './Chip';
 import { Sheet, type SheetHandle } from './Sheet';
 import { Text } from './Text';
 
@@ -14,6 +15,7 @@ const Offer = () => (
   <Sheet ref={sheet} title="Suggest your terms" onClose={onClose}>
     <Text>Price</Text>
     <Input label="Note" />
+    <Chip label="Tomorrow" onPress={jest.fn()} />
   </Sheet>
 );
 const slideEnds = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 400)));
@@ -42,7 +44,10 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a touch beside it closes a sheet only while nothing was typed in this opening', async () => {
+test.each([
+  ['typed', () => fireEvent.changeText(screen.getByLabelText('Note'), 'With new pipes')],
+  ['chosen', () => fireEvent.press(screen.getByText('Tomorrow'))],
+])('a touch beside it closes a sheet only while nothing was %s in this opening', async (_, change) => {
   const press = async (closer: number) => {
     fireEvent.press(screen.getAllByLabelText('Close', { includeHiddenElements: true })[closer]!);
     await slideEnds();
@@ -54,7 +59,7 @@ test('a touch beside it closes a sheet only while nothing was typed in this open
   const [beside, itsButton] = [0, 1];
   renderRouter({ _layout: () => <Stack />, index: Offer });
   await open();
-  fireEvent.changeText(screen.getByLabelText('Note'), 'With new pipes');
+  change();
   await press(beside);
   expect(screen.getByText('Price')).toBeOnTheScreen();
   await press(itsButton);
