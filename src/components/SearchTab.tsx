@@ -127,6 +127,7 @@ export function SearchTab<Row, Filters extends ByTrade>({
     <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.screen}>
       <PagedList
         {...list}
+        sought={JSON.stringify([search.searchedText, filters])}
         header={header}
         onFailure="tell above rows"
         clearance={FLOATING_NAV_CLEARANCE}

@@ -64,6 +64,7 @@ export function MessagesScreen() {
       <PagedList
         query={contacts}
         rows={rows}
+        sought={filter + search}
         keyOf={({ profile }) => profile.user.id}
         renderRow={(contact) => (
           <ConversationRow
