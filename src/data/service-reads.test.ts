@@ -154,6 +154,10 @@ test('a record is whole, whatever the server leaves out', async () => {
       { interviews: [{ id, interviewers: [] }] },
     ],
     [{ location: null }, () => interviewsService.byId(id), { interviewers: [] }],
+    [{ matches: null }, () => informalJobsService.matchSummary(), { matches: [] }],
+    [{ matches: null }, () => jobMatchService.summary(), { matches: [] }],
+    [{ attention: null }, () => dashboardService.jobSeekerStats(), { attention: [] }],
+    [{ messages: null }, () => messagesService.updates(id), { messages: [] }],
     [
       { moderationStatus: 'PUBLISHED', category: null },
       () => informalJobsService.byId(id),

@@ -62,7 +62,10 @@ export const jobsService = {
 
 export const jobMatchService = {
   summary: (signal?: AbortSignal) =>
-    api.get<Envelope<JobMatchSummary>>('jobs/match-summary', { signal }).then(dataOf),
+    api
+      .get<Envelope<JobMatchSummary>>('jobs/match-summary', { signal })
+      .then(dataOf)
+      .then((sent) => ({ ...sent, matches: rowsOf(sent.matches) })),
 };
 
 const whole = (sent: SentJob): Job => ({

@@ -64,7 +64,10 @@ export const informalJobsService = {
 
   /** The jobs that suit the worker who is signed in. */
   matchSummary: (signal?: AbortSignal) =>
-    api.get<Envelope<GigMatchSummary>>('informal-jobs/match-summary', { signal }).then(dataOf),
+    api
+      .get<Envelope<GigMatchSummary>>('informal-jobs/match-summary', { signal })
+      .then(dataOf)
+      .then((sent) => ({ ...sent, matches: rowsOf(sent.matches) })),
 };
 
 /** The jobs that an employer has posted. */

@@ -52,7 +52,8 @@ export const messagesService = {
         query: { after },
         signal,
       })
-      .then(dataOf),
+      .then(dataOf)
+      .then((sent) => ({ ...sent, messages: rowsOf(sent.messages) })),
 
   unreadCount: (signal?: AbortSignal) =>
     api.get<Envelope<number>>('messages/unread-count', { signal }).then(dataOf),
