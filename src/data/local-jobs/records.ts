@@ -34,7 +34,6 @@ export interface InformalJob {
   toolsProvided: string[];
   photos: string[];
   createdAt: string;
-  /** Only a job that is opened by itself need have them. */
   applications: { workerId: number }[];
   /** These three come to the poster only. */
   applicationCount?: number;
