@@ -101,7 +101,7 @@ test('other terms are suggested and accepted, and the booking is cancelled after
 
   await expect(alice.getByText('Worker suggested other terms')).toBeVisible();
   await expect(alice.getByText('“With new pipes.”')).toBeVisible();
-  await expect(alice.getByText('RWF 9,000')).toHaveCount(3); // the rate, what it comes to, and what counts now
+  await expect(alice.getByText('RWF 9,000')).toHaveCount(2); // the price of the job, and what counts now
   await button(alice, 'Accept these terms').click();
   await expect(button(jean, 'Start work')).toBeVisible();
   await expect(jean.getByText('RWF 9,000')).toBeVisible(); // the offer had it twice

@@ -8,7 +8,7 @@ import { Text, type TextTone } from '@/design/Text';
 import { colors, spacing } from '@/design/tokens';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
-import { bookingTerms, bookingTime, isPriced } from './booking-terms';
+import { bookingTerms, bookingTime } from './booking-terms';
 import { currentTerms } from './counter-proposal';
 
 interface CounterProposalCardProps {
@@ -37,7 +37,11 @@ export function CounterProposalCard({ booking, proposal, isEmployer }: CounterPr
       <Text variant="bodySm" tone="muted">
         {t(isEmployer ? 'bookings.counter.employerBody' : 'bookings.counter.workerBody')}
       </Text>
-      <Row label={t('bookings.offer.clientAsked')} value={bookingTerms(booking, t, format)} tone="muted" />
+      <Row
+        label={t(isEmployer ? 'status.lifecycle.PENDING' : 'bookings.offer.clientAsked')}
+        value={bookingTerms(booking, t, format)}
+        tone="muted"
+      />
       <Divider />
       {proposedRate !== undefined && (
         <Row
@@ -46,7 +50,9 @@ export function CounterProposalCard({ booking, proposal, isEmployer }: CounterPr
         />
       )}
       {proposedStartDate && <Row label={t('bookings.counter.start')} value={bookingTime(terms, t, format)} />}
-      {isPriced(terms) && <Row label={t('bookings.estimate.total')} value={formatRwf(terms.totalAmount)} />}
+      {terms.totalAmount !== (proposedRate ?? booking.totalAmount) && (
+        <Row label={t('bookings.estimate.total')} value={formatRwf(terms.totalAmount)} />
+      )}
       {note && (
         <Text variant="bodySm" tone="subtle">
           {`“${note}”`}
