@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { colors, radius, spacing, tints } from '@/design/tokens';
 import { Touchable } from '@/design/Touchable';
 import { useTranslate } from '@/i18n/LocaleProvider';
+import { withFrenchBlanks } from '@/i18n/unbroken';
 
 import { notificationGlyph } from './notification-targets';
 import { TitleWithTime } from '@/components/TitleWithTime';
@@ -40,7 +41,7 @@ export function NotificationRow({ notification, navigable, onPress }: Notificati
           {title}
         </TitleWithTime>
         <Text variant="bodySm" tone={look.message} numberOfLines={6}>
-          {message}
+          {withFrenchBlanks(message)}
         </Text>
       </View>
       <View style={styles.end}>
