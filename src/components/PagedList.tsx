@@ -115,8 +115,8 @@ export function PagedList<Row>({
   useEffect(() => {
     if ((isSearching || isAwaited) && !query.isFetching) goOn();
   }, [isSearching, isAwaited, query.isFetching]);
-  // A finger on its way means the row that it saw: one that has just taken another one's place, or was moved by what has
-  // grown or shrunk above it, takes no touches yet.
+  // A finger on its way means the row that it saw: one that has just taken another one's place, or was moved by what grew
+  // or shrank above it, takes no touches yet.
   const [moves, setMoves] = useState(0);
   const noteMove = () => setMoves((count) => count + 1);
   const places = shown.map((row) => `${keyOf(row)}/${moves}`);

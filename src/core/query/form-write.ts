@@ -7,7 +7,7 @@ type Listener<Input, Result, Answer = void> = (outcome: Outcome<Arrival<Result>>
 export interface FormWrite<Input, Result> {
   way: Way;
   unsettled: Unsettled<Input>;
-  /** Hears the answer in place of the form where it was pressed, if that is no longer on the screen. Returns how to stop. */
+  /** Hears the answer in place of the form where it was pressed, if that has left the screen. Returns how to stop. */
   listen: (listener: Listener<Input, Result>) => () => void;
   /** Whether anybody was there to hear it. */
   tell: Listener<Input, Result, boolean>;
@@ -39,8 +39,8 @@ export function createFormWrite<Input, Result>(stored?: Unsettled<Input>): FormW
 }
 
 /**
- * For drafts that outlast their form: the write of a thing is the same one for as long as the person is signed in, whichever
- * screen asks. What is unsettled lies where the draft does.
+ * For drafts that outlast their form: the write of a thing is the same one for as long as the person is signed in,
+ * whichever screen asks. What is unsettled lies where the draft does.
  */
 export function keptWrites<Input, Result>(unsettledOf: (thing: number) => Unsettled<Input>) {
   const writeOf = keptBySignIn((thing: number) => createFormWrite<Input, Result>(unsettledOf(thing)));
