@@ -3,8 +3,6 @@ import type { Translate } from '@/i18n/keys';
 import type { useFormat } from '@/i18n/LocaleProvider';
 import { unbroken } from '@/i18n/unbroken';
 
-import { estimateBasis } from './estimate';
-
 // What a booking's terms read like, wherever they are shown.
 
 type Slot = Pick<InformalBooking, 'startDate' | 'endDate'>;
@@ -15,14 +13,12 @@ type Format = ReturnType<typeof useFormat>;
 export const bookingTerms = (terms: Slot & Amount, t: Translate, format: Format): string =>
   `${bookingTime(terms, t, format)} · ${bookingAmount(terms, t, format)}`;
 
-/** "Tomorrow · 19:00 · 12 hours". Hours and days count as they are charged. */
-export function bookingTime(slot: Slot, t: Translate, { formatSlotLabel }: Format): string {
-  const [startDate, endDate] = [new Date(slot.startDate), new Date(slot.endDate)];
-  const length = endDate.getTime() - startDate.getTime();
-  const basis = estimateBasis({ rateType: length > DAY_MS ? 'DAILY' : 'HOURLY', startDate, endDate });
-  const duration =
-    length > 0 && basis && unbroken(t(`bookings.estimate.${basis.unit}`, { count: basis.count }));
-  return [formatSlotLabel(startDate), duration].filter(Boolean).join(' · ');
+/** "Tomorrow · 19:00 · 12 hours". Work over several days has its end: people don't count days alike. */
+export function bookingTime({ startDate, endDate }: Slot, t: Translate, { formatSlotLabel }: Format): string {
+  const hours = Math.ceil((Date.parse(endDate) - Date.parse(startDate)) / 3_600_000);
+  const start = formatSlotLabel(startDate);
+  if (hours > 24) return `${start} – ${formatSlotLabel(endDate)}`;
+  return hours > 0 ? `${start} · ${unbroken(t('bookings.estimate.hour', { count: hours }))}` : start;
 }
 
 /** "RWF 15,000" or "Quote on visit". */
@@ -39,5 +35,3 @@ export const answerDeadline = (
   { formatCountdown }: Format,
 ): string | null =>
   status === 'PENDING' && expiresAt ? t('employer.home.expires', { when: formatCountdown(expiresAt) }) : null;
-
-const DAY_MS = 24 * 3_600_000;
