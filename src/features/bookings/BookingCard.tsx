@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { actionsFor } from './actions-for';
 import { answerDeadline, bookingAmount, bookingTime } from './booking-terms';
+import { BookingRowEnd } from './BookingRowEnd';
 import { currentTerms, pendingCounterProposal } from './counter-proposal';
 import { ListCard, ListCardHead } from '@/components/ListCard';
 import { bookingStatus, isBookingOver } from './status';
@@ -36,17 +37,12 @@ export function BookingCard({ booking, moves, onPress, onCounter }: BookingCardP
       dimmed={isBookingOver(status)}
       footer={<Amount booking={booking} />}
       footerEnd={
-        awaitsAnswer ? (
-          <Text variant="caption" tone="subtle">
-            {answerDeadline(booking, t, format)}
-          </Text>
-        ) : (
-          <Text variant="captionStrong" tone="primary">
-            {t(
-              pendingCounterProposal(booking) ? 'activity.card.awaitingClient' : 'activity.card.viewBooking',
-            )}
-          </Text>
-        )
+        <BookingRowEnd
+          deadline={awaitsAnswer ? answerDeadline(booking, t, format) : null}
+          link={t(
+            pendingCounterProposal(booking) ? 'activity.card.awaitingClient' : 'activity.card.viewBooking',
+          )}
+        />
       }
       actions={awaitsAnswer && <Answers moves={moves} onAccepted={onPress} onCounter={onCounter} />}
     >
