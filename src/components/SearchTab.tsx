@@ -129,7 +129,6 @@ export function SearchTab<Row, Filters extends ByTrade>({
         {...list}
         sought={JSON.stringify([search.searchedText, filters])}
         header={header}
-        onFailure="tell above rows"
         clearance={FLOATING_NAV_CLEARANCE}
         contentStyle={styles.list}
       />

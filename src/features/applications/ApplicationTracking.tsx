@@ -54,7 +54,6 @@ export function ApplicationTracking() {
             message={t('applications.tracking.emptyBody')}
           />
         }
-        onFailure="tell above rows"
         clearance={FLOATING_NAV_CLEARANCE}
         contentStyle={styles.list}
       />

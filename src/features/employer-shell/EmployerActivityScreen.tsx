@@ -50,7 +50,6 @@ export function EmployerActivityScreen() {
               onAction={() => router.navigate('/post-job')}
             />
           }
-          onFailure="tell above rows"
           clearance={FLOATING_NAV_CLEARANCE}
           contentStyle={activityList}
         />
@@ -76,7 +75,6 @@ export function EmployerActivityScreen() {
               onAction={() => goToTab('/(employer)/find-talent')}
             />
           }
-          onFailure="tell above rows"
           clearance={FLOATING_NAV_CLEARANCE}
           contentStyle={activityList}
         />

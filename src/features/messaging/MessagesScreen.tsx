@@ -87,7 +87,6 @@ export function MessagesScreen() {
         }
         skeleton={() => <ConversationRowSkeleton style={styles.skeleton} />}
         empty={featured ? <></> : <EmptyState icon="chat-round-line-linear" {...empty} />}
-        onFailure="tell above rows"
         gap={10}
         clearance={FLOATING_NAV_CLEARANCE}
         contentStyle={styles.list}

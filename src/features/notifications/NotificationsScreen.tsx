@@ -105,7 +105,7 @@ function NotificationCentre() {
             message={t('notifications.empty.body')}
           />
         }
-        onFailure="keep rows"
+        failureInHeader
         onRefresh={() => Promise.all([notifications.refetch(), unreadCount.refetch()])}
         gap={0}
       />

@@ -85,7 +85,6 @@ function PostedJob({ job, notice, onRefresh }: PostedJobProps) {
             message={t(whoMayCome(job))}
           />
         }
-        onFailure="tell above rows"
         onRefresh={() => Promise.all([onRefresh(), applicants.refetch()])}
       />
     </Screen>

@@ -71,7 +71,6 @@ function ActivityApplications({ query, bookings }: ActivityApplicationsProps) {
           message={t('activity.emptyApplications.body')}
         />
       }
-      onFailure="tell above rows"
       clearance={FLOATING_NAV_CLEARANCE}
       contentStyle={activityList}
     />
@@ -93,7 +92,6 @@ function ActivityBookings({ query }: { query: ReturnType<typeof useInformalBooki
           message={t('activity.emptyBookings.body')}
         />
       }
-      onFailure="tell above rows"
       clearance={FLOATING_NAV_CLEARANCE}
       contentStyle={activityList}
     />

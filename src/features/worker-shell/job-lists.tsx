@@ -141,7 +141,6 @@ const styles = StyleSheet.create({
 });
 
 const listLook = {
-  onFailure: 'tell above rows',
   clearance: FLOATING_NAV_CLEARANCE,
   contentStyle: styles.list,
 } as const;
