@@ -2,7 +2,11 @@ import { useState } from 'react';
 
 import { OtpInput } from '@/components/OtpInput';
 import { SearchField } from '@/components/SearchField';
-import { Field, Input, SegmentedControl, Select, Textarea } from '@/design';
+import { Field } from '@/design/Field';
+import { Input } from '@/design/Input';
+import { SegmentedControl } from '@/design/SegmentedControl';
+import { Select } from '@/design/Select';
+import { Textarea } from '@/design/Textarea';
 
 import { nothing } from '../nothing';
 import { Section } from './Section';
