@@ -2,15 +2,6 @@
 export const journeyBuild = {
   folder: 'dist-journeys',
   apiHost: 'api.norvelith.test',
-  command: [
-    process.execPath,
-    'node_modules/expo/bin/cli',
-    'export',
-    '--platform',
-    'web',
-    '--output-dir',
-    'dist-journeys',
-  ],
   env: {
     EXPO_PUBLIC_API_URL: 'http://api.norvelith.test/api/v1',
     EXPO_PUBLIC_CRASH_REPORT_DSN: 'https://key@crashes.norvelith.test/1',
