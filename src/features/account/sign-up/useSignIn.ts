@@ -70,6 +70,7 @@ export function useSignIn() {
     check: () => setState((now) => ({ ...now, isChecked: true })),
     /** Another contact was typed: what was said about the last one doesn't hold for it. */
     forgetAnswer: () => {
+      beginSignIn();
       setState((now) => ({ ...now, emailAccount: undefined }));
       forgetError();
     },
