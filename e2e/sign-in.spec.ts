@@ -44,9 +44,11 @@ test('somebody comes back: a wrong code, a new one after the wait, and home', as
 
 test('a code ends with five wrong tries, and after five minutes', async ({ page, desk }) => {
   await askForCode(page, '0788 000 001');
+  const field = page.getByLabel('Enter the code');
   for (const digit of '12345') {
-    await enter(page, digit.repeat(6));
-    await expect(page.getByLabel('Enter the code')).toHaveValue(digit.repeat(6));
+    await expect(field).toBeEditable();
+    await field.pressSequentially(digit.repeat(6)); // the refused one need not be deleted first
+    await expect(page.getByText(digit, { exact: true })).toHaveCount(6);
     await expect(page.getByText(/That code isn’t right|Too many wrong codes/)).toBeVisible();
   }
   await expect(page.getByText('Too many wrong codes.')).toBeVisible();

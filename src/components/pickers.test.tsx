@@ -109,6 +109,16 @@ test.each([
   expect(onComplete.mock.calls).toEqual(complete ? [[digits]] : []);
 });
 
+test('a refused code can be read until another one is begun', () => {
+  const onChange = jest.fn();
+  show(<OtpInput value="123456" error onChange={onChange} />);
+  const field = screen.getByLabelText('Verification code');
+  expect(screen.getByText('6')).toBeVisible();
+  expect(field.props.value).toBe('');
+  fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  expect(onChange).toHaveBeenCalledWith('');
+});
+
 const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
 test.each([
   ['picked', async () => ({ file: photo }), [[photo]], undefined],

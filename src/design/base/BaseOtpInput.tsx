@@ -51,6 +51,8 @@ export function BaseOtpInput({
   }, [error, isLocked]);
   const active = focused ? Math.min(value.length, length - 1) : -1;
 
+  // Still to be read, but the field is empty: wherever people tap, the next digit begins a new code.
+  const isRefused = error && value.length === length;
   const edit = (text: string) => {
     if (value.length === length && text.startsWith(value) && text !== value) return; // typed on past the end
     const digits = text.replace(/\D/g, '').slice(0, length);
@@ -77,8 +79,9 @@ export function BaseOtpInput({
       <KeyboardAwareTextInput
         {...focus}
         inputRef={inputRef}
-        value={value}
+        value={isRefused ? '' : value}
         onChangeText={edit}
+        onKeyPress={({ nativeEvent: { key } }) => isRefused && key === 'Backspace' && onChange('')}
         accessibilityLabel={accessibilityLabel ?? t('otp.codeLabel')}
         autoFocus={autoFocus}
         keyboardType="number-pad"

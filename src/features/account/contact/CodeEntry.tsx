@@ -84,6 +84,7 @@ export function CodeEntry({
 
   const pressResend = () => {
     verification.reset(); // what it said is about the code before
+    setTyped('');
     setHasResent(true);
     const waitAgain = (isDoubtful: boolean) => {
       if (isDoubtful) setSmsDoubtful(true);
