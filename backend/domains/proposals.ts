@@ -140,7 +140,6 @@ function bookProposal(world: World, proposal: Proposal): Booking {
     endDate: start,
     totalAmount: proposal.proposedRate,
     location: `${job.location.areaName}, ${job.location.city}`,
-    notes: proposal.notes,
     markedAsPaid: false,
     counterProposal: null,
     statusHistory: [

@@ -71,7 +71,7 @@ export function ClientCard({ booking, person, roleLabel, showDirections, onMessa
         value={bookingAmount(terms, t, format)}
         strong
       />
-      {notes && (
+      {!!notes && (
         <Text variant="bodySm" tone="muted">
           {`“${notes}”`}
         </Text>
