@@ -34,8 +34,8 @@ export interface SentCode {
   destination: string;
   step: number;
   steps: number;
-  /** It proves the other contact, after a first code. */
-  isFollowUp?: boolean;
+  /** The other contact, which it proves after a first code. */
+  followUp?: 'email' | 'phone';
   /** It went to the account's e-mail address because the SMS didn't come. */
   isByEmailInstead?: boolean;
   notice?: PlainKey;
@@ -117,10 +117,10 @@ export function CodeEntry({
     });
 
   const isLate = sent.isLate || hasResent || !secondsLeft;
-  const isAtEmail = isEmail(sent.destination);
+  const isAtEmail = sent.followUp ? sent.followUp === 'email' : isEmail(sent.destination);
   /** Only an account that is being set up can still change its contact. */
   const changeContact = () => {
-    if (isSignIn || !(isDeferred || (sent.isFollowUp && isSignedIn))) return goBack();
+    if (isSignIn || !(isDeferred || (sent.followUp && isSignedIn))) return goBack();
     router.push(withParams('/(auth)/change-contact', { channel: isAtEmail ? 'email' : 'phone', next }));
   };
   const askForNewCode = () =>
@@ -129,14 +129,14 @@ export function CodeEntry({
   const error = verification.error ?? resending.error ?? byEmail.error ?? bySms.error;
   const tone = sent.isByEmailInstead ? 'sky' : 'lime';
   const offersEmail =
-    isDeferred && isSmsDoubtful && !sent.isByEmailInstead && !sent.isFollowUp && !isAtEmail && user?.email;
+    isDeferred && isSmsDoubtful && !sent.isByEmailInstead && !sent.followUp && !isAtEmail && user?.email;
   return (
     <CodeScreen
       tone={tone}
       onBack={goBack}
       progress={isDeferred && sent.steps > 1 ? { current: sent.step, total: sent.steps } : undefined}
       eyebrow={t(isSignIn ? 'phone.signInEyebrow' : 'otp.eyebrow')}
-      title={t(titleOf(sent, isDeferred))}
+      title={t(titleOf(sent, isDeferred, isAtEmail))}
       subtitle={<CodeDestination sent={sent} tone={tone} onEdit={changeContact} />}
       typed={typed}
       onType={setTyped}
@@ -182,10 +182,10 @@ export function CodeEntry({
   );
 }
 
-function titleOf({ isByEmailInstead, destination }: SentCode, isDeferred: boolean) {
+function titleOf({ isByEmailInstead, followUp }: SentCode, isDeferred: boolean, isAtEmail: boolean) {
   if (isByEmailInstead) return 'otp.emailFallback.title';
-  if (!isDeferred) return 'otp.title';
-  return isEmail(destination) ? 'otp.emailTitle' : 'otp.phoneTitle';
+  if (!isDeferred && !followUp) return 'otp.title'; // the same title would look as if the code had been refused
+  return isAtEmail ? 'otp.emailTitle' : 'otp.phoneTitle';
 }
 
 const styles = StyleSheet.create({ footnotes: { alignItems: 'center' } });

@@ -53,7 +53,7 @@ export function OtpScreen() {
         destination: reply.maskedDestination ?? known,
         step: reply.verificationStep ?? 2,
         steps: reply.verificationSteps ?? 2,
-        isFollowUp: true,
+        followUp: nextAction === 'VERIFY_EMAIL' ? 'email' : 'phone',
         notice: reply.deliveryFailed ? 'otp.nextDeliveryFailed' : undefined,
       });
     } else if (nextAction === 'COLLECT_EMAIL' && continuationToken) {
