@@ -91,6 +91,23 @@ test('coming back to a tab costs no request while its data is fresh', async ({ p
   }
 });
 
+test('home leads to all jobs, whatever was searched for last', async ({ phoneOf }) => {
+  for (const [who, search] of [
+    ['jean', 'Search local jobs'],
+    ['claudine', 'Role, skill or company'],
+  ] as const) {
+    const page = await phoneOf(who);
+    for (const typo of ['acountant', 'plumer']) {
+      await tab(page, 'Jobs').click();
+      await page.getByLabel(search).fill(typo);
+      await expect(button(page, 'Clear filters')).toBeVisible();
+      await tab(page, 'Home').click();
+      await button(page, /^See all/).click();
+      await expect(page.getByLabel(search)).toHaveValue('');
+    }
+  }
+});
+
 test('what could be loaded stays usable beside what could not', async ({ phoneOf, desk }) => {
   await desk.fault({ match: 'GET informal-jobs/mine', action: 'fail', status: 403 });
   const alice = await phoneOf('alice');

@@ -10,6 +10,7 @@ import { LocalJobCardSkeleton } from '@/features/local-jobs/LocalJobCardSkeleton
 import { useTranslate } from '@/i18n/LocaleProvider';
 
 import { feedOf } from './local-job-feed';
+import { ALL_JOBS } from './useAskedSearch';
 
 interface JobsNearYouProps {
   /** Absent while they load, and when they never could be. */
@@ -32,7 +33,7 @@ export function JobsNearYou({ jobs = [], isLoading, matches, workerId, failure }
       <SectionHeader
         title={t('home.jobsNearYou')}
         actionLabel={t('common.seeAll')}
-        onAction={() => goToTab('/(worker)/discover')}
+        onAction={() => goToTab(ALL_JOBS)}
       />
       {isLoading && <LocalJobCardSkeleton count={2} label={t('home.loadingJobs')} />}
       {failure}

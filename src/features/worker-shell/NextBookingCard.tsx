@@ -4,6 +4,7 @@ import { bookingAmount, bookingTime } from '@/features/bookings/booking-terms';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { LeadingCard } from './LeadingCard';
+import { ALL_JOBS } from './useAskedSearch';
 
 interface NextBookingCardProps {
   /** Null when there is none, absent while nobody knows. */
@@ -30,7 +31,7 @@ export function NextBookingCard({ booking, hasFailed }: NextBookingCardProps) {
     caption: t('home.noBooking.caption'),
     actionLabel: t('home.findWork'),
     accessibilityLabel: t('home.findLocalWork'),
-    onPress: () => goToTab('/(worker)/discover'),
+    onPress: () => goToTab(ALL_JOBS),
   };
   return <LeadingCard next={next} none={none} hasFailed={hasFailed} />;
 }

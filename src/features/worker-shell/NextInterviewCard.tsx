@@ -4,6 +4,7 @@ import { interviewMode } from '@/features/applications/interview';
 import { useFormat, useTranslate } from '@/i18n/LocaleProvider';
 
 import { LeadingCard } from './LeadingCard';
+import { ALL_JOBS } from './useAskedSearch';
 
 interface NextInterviewCardProps {
   /** Null when there is none, absent while nobody knows. */
@@ -32,7 +33,7 @@ export function NextInterviewCard({ interview, hasFailed }: NextInterviewCardPro
     caption: t('dashboard.hero.noneCaption'),
     actionLabel: t('dashboard.hero.findJobs'),
     accessibilityLabel: t('dashboard.hero.findJobs'),
-    onPress: () => goToTab('/(worker)/discover'),
+    onPress: () => goToTab(ALL_JOBS),
   };
   return <LeadingCard next={next} none={none} hasFailed={hasFailed} />;
 }

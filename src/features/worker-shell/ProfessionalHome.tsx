@@ -19,6 +19,7 @@ import { CompactRowSkeleton } from './CompactRowSkeleton';
 import { CompletionNudge } from './CompletionNudge';
 import { NextInterviewCard } from './NextInterviewCard';
 import { RecommendedJobs } from './RecommendedJobs';
+import { ALL_JOBS } from './useAskedSearch';
 
 /** A job seeker's day: the next interview, the applications that need a look, and jobs that suit them. */
 export function ProfessionalHome() {
@@ -35,7 +36,7 @@ export function ProfessionalHome() {
 
   const name = user?.name || t('dashboard.yourProfile');
   const title = profile.data?.title || t('dashboard.addTitle');
-  const openJobs = () => goToTab('/(worker)/discover');
+  const openJobs = () => goToTab(ALL_JOBS);
   return (
     <HomeFrame
       name={name}
