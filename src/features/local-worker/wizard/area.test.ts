@@ -50,9 +50,10 @@ test('a profile from before there were several districts opens with its one', ()
 test.each([
   ['0830', '08:30'],
   ['08:', '08'],
-  ['830', '83:0'],
+  ['830', '08:30'],
+  ['1:', '01'],
   ['08:305', '08:30'],
-  ['8 h', '8'],
+  ['8 h', '08'],
 ])('"%s" becomes "%s"', (typed, time) => {
   expect(normalizeTime(typed)).toBe(time);
 });
