@@ -124,7 +124,9 @@ export const notices = {
     ['Vous êtes présélectionné', '{{name}} vous a présélectionné pour « {{job}} ».'],
     ['Watoranyijwe', '{{name}} yagushyize mu batoranyijwe ku murimo “{{job}}”.'],
   ),
-  proposalACCEPTED: proposal(
+  proposalACCEPTED: notice(
+    'PROPOSAL_STATUS',
+    'BOOKING',
     ['Proposal accepted', '{{name}} accepted your proposal for “{{job}}”. It is now a booking.'],
     ['Proposition acceptée', '{{name}} a accepté votre proposition pour « {{job}} ». C’est une réservation.'],
     ['Icyifuzo cyemewe', '{{name}} yemeye icyifuzo cyawe ku murimo “{{job}}”. Watumijwe.'],
