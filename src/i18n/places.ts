@@ -10,7 +10,6 @@ export const DISTRICTS_BY_PROVINCE = {
 export type Province = keyof typeof DISTRICTS_BY_PROVINCE;
 
 export const PROVINCES = Object.keys(DISTRICTS_BY_PROVINCE) as Province[];
-export const DISTRICTS: string[] = PROVINCES.flatMap((province) => DISTRICTS_BY_PROVINCE[province]);
 
 /** The values stored in a local worker's `languages`; `common.languageNames.<value>` is what people read. */
 export const WORK_LANGUAGES = ['Kinyarwanda', 'English', 'Français'] as const;
