@@ -63,6 +63,7 @@ test('a local job, from the post to the rating', async () => {
     startDate: inDays(3),
     endDate: inDays(3, 2),
     location: 'KG 7 Ave',
+    jobId: job.id,
   };
   const { id } = await informalBookingsService.create(request, 'booking-1');
 
