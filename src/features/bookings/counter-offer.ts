@@ -1,4 +1,5 @@
 import type { CounterProposal, CounterTerms, InformalBooking, RateType } from '@/data/bookings/records';
+import { midnight } from '@/i18n/calendar';
 import type { PlainKey } from '@/i18n/keys';
 import { combineDayAndTime, formatAmountInput, formatTimeOfDay, parseAmount } from '@/i18n/formatters';
 
@@ -20,7 +21,7 @@ export interface CounterOffer {
 export const offerFor = ({ totalAmount, startDate }: InformalBooking): CounterOffer => ({
   rate: totalAmount > 0 ? formatAmountInput(String(totalAmount)) : '',
   rateType: 'PER_SERVICE',
-  day: startDate,
+  day: midnight(new Date(startDate)).toISOString(), // as the picker has it
   time: formatTimeOfDay(startDate),
   note: '',
 });
