@@ -2,7 +2,7 @@ import { fireEvent } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 /**
- * Types into a field as people do, at its cursor. `←` moves that back by one, `⌫` deletes before it. Where the field
+ * Types into a field as people do, at its cursor. `←` and `→` move that by one, `⌫` deletes before it. Where the field
  * writes its text anew, the cursor lands at the end.
  */
 export function typeInto(field: () => ReactTestInstance, keys: string) {
@@ -14,8 +14,8 @@ export function typeInto(field: () => ReactTestInstance, keys: string) {
   };
   moveTo(cursor);
   for (const key of keys) {
-    if (key === '←') {
-      moveTo(cursor - 1);
+    if ('←→'.includes(key)) {
+      moveTo(key === '←' ? cursor - 1 : cursor + 1);
       continue;
     }
     const [before, after] = [shown().slice(0, cursor), shown().slice(cursor)];
