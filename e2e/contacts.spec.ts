@@ -42,7 +42,7 @@ test('a professional who signs up anew finds the old account, and adds the e-mai
   await expect(page.getByText('Enter a valid email address.')).toBeVisible();
   await email.fill('claudine@example.com'); // somebody else's
   await press(page, 'Continue');
-  await expect(page.getByText('We could not add that email.')).toBeVisible();
+  await expect(page.getByText('That contact belongs to another account.')).toBeVisible();
 
   await email.fill(' Emmanuel.B@example.com ');
   await press(page, 'Continue');
