@@ -70,7 +70,6 @@ test('nobody finds what somebody else has typed, and a late change comes to noth
 test.each([
   ['guest', 'Eric', ''],
   ['while-shown', '', ''],
-  ['until-sign-out', '', 'Eric'],
 ] as const)(
   'a draft that lasts "%s" holds %j after a sign-in, %j after its screens',
   (lasts, after, later) => {

@@ -46,7 +46,7 @@ export function ApplyForm({ job, profile, notice, onBack }: ApplyFormProps) {
     ifEarlierArrived: {
       // It can't be changed any more: its page shows the note that the employer has.
       tell: ({ id }) => {
-        void finish();
+        finish();
         router.replace(`/applications/${id}`);
         showAlert(t('jobs.applied.title'), job.title);
       },
