@@ -43,9 +43,7 @@ export function ChatScreen() {
     if (!isSomebody) return <ErrorState />;
     if (isMissing && (thread.isPending || thread.isFetching)) return <ChatSkeleton />;
     if (isMissing) return <LoadFailed error={thread.error} onRetry={thread.refetch} />;
-    return (
-      <MessageList {...thread} messages={thread.data ?? []} contactId={contactId} onRetry={retryMessage} />
-    );
+    return <MessageList {...thread} messages={thread.data} contactId={contactId} onRetry={retryMessage} />;
   };
   // Where the conversation could not be loaded, a new message would stand alone.
   const loadTheRest = () => {
