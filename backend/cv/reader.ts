@@ -7,7 +7,7 @@ import type { Labels } from '../tables/taxonomy';
 import type { World } from '../world';
 
 /** What a CV says, in the form in which a profile is activated. */
-export interface CvData {
+interface CvData {
   title: string;
   skillIds: number[];
   extractedSkills: string[];

@@ -122,7 +122,7 @@ export function suggestTerms(
   return booking;
 }
 
-export function acceptTerms(world: World, user: Account, id: number): Booking {
+function acceptTerms(world: World, user: Account, id: number): Booking {
   const { booking, party } = ownBooking(world, user, id);
   if (party !== 'employer') refuse(403, 'notYourMove');
   const terms = booking.counterProposal;

@@ -204,7 +204,7 @@ const ofJean: [job: string, rate: number, when: string, status: Proposal['status
   ['Water meter drips day and night', 10000, '-46d 10:45', 'REJECTED'],
 ];
 
-export const jobTitled = (world: World, title: string) =>
+const jobTitled = (world: World, title: string) =>
   [...world.localJobs.values()].find((job) => job.title === title)!;
 
 export function tellLocalJobs(world: World, past: Past) {

@@ -37,7 +37,7 @@ export interface Interview extends InterviewRecord {
 }
 
 /** How somebody did in the questions of a job; there is one attempt. */
-export interface Screening {
+interface Screening {
   id: number;
   jobId: number;
   userId: number;
