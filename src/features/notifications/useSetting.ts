@@ -31,7 +31,7 @@ export function useSetting(thing: string, onResult: (failure?: string) => void) 
         const fresh = await readFresh();
         return namesOf(changes).every((name) => (fresh[name] ?? null) === changes[name]);
       },
-      onFailed: onResult,
+      onFailure: onResult,
     });
   };
   const changes: Changes = moving ? JSON.parse(moving) : {};
