@@ -1,5 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useTranslate } from '@/i18n/LocaleProvider';
+
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -23,6 +25,7 @@ interface ChipProps {
 
 /** A word or two in a pill, that tell of what they stand by. What is chosen by a press is a `FilterChip`. */
 export function Chip({ label, tone = 'neutral', size = 'sm', onRemove, style, ...marks }: ChipProps) {
+  const t = useTranslate();
   const { background, ink } = tones[tone];
   const { icon, iconColor = ink, dot, removeColor = ink } = marks;
   const look = [
@@ -44,7 +47,7 @@ export function Chip({ label, tone = 'neutral', size = 'sm', onRemove, style, ..
   );
   if (!onRemove) return <View style={look}>{content}</View>;
   return (
-    <Touchable label={`Remove ${label}`} onPress={onRemove} hitSlop={10} style={look}>
+    <Touchable label={t('common.removeNamed', { name: label })} onPress={onRemove} hitSlop={10} style={look}>
       {content}
     </Touchable>
   );

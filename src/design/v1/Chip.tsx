@@ -1,5 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useTranslate } from '@/i18n/LocaleProvider';
+
 import { Icon, type IconName } from '../Icon';
 import { Touchable } from '../Touchable';
 import { Text } from './Text';
@@ -29,6 +31,7 @@ export function Chip({
   onRemove,
   style,
 }: ChipProps) {
+  const t = useTranslate();
   const { ink, strong, ...look } = selected ? selectedLook : variants[variant];
   const type = size === 'md' ? 'label' : strong ? 'microStrong' : 'micro';
   const isOutlined = 'borderWidth' in variants[variant];
@@ -58,7 +61,7 @@ export function Chip({
     <View style={pill}>
       {onPress ? button(styles.face) : face}
       {onRemove && (
-        <Touchable label={`Remove ${label}`} onPress={onRemove} hitSlop={8}>
+        <Touchable label={t('common.removeNamed', { name: label })} onPress={onRemove} hitSlop={8}>
           <Icon name="close-circle-bold" size={14} color={ink} />
         </Touchable>
       )}
