@@ -75,7 +75,6 @@ async function goLive(thierry: Person, desk: Desk) {
   await press('localOnboarding.review.verifyAndPublish');
   await field('otp.title').fill(await desk.codeFor('+250788555202'));
   await sees('localOnboarding.published.live');
-  await press('localOnboarding.published.dashboard');
 }
 
 /** A job seeker brings a CV, applies, is invited and gets an offer. */
@@ -121,6 +120,7 @@ async function findPost(nadege: Person, desk: Desk) {
 
 /** They talk, book, work, pay and rate. */
 async function workTogether(odile: Person, thierry: Person) {
+  await thierry.press('localOnboarding.published.dashboard'); // sooner, he may have the jobs without Odile's
   await thierry.openTab('navigation.tabs.jobs');
   await thierry.open(job);
   await thierry.press('localJobs.detail.apply');
