@@ -9,7 +9,7 @@ import { browserOrInstall } from './browser.mjs';
 const { nodes } = brandArtwork.mark;
 const [, ...figure] = nodes; // without its tile: a launcher cuts the background to its own shape
 
-const browser = await chromium.launch({ executablePath: browserOrInstall(), args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: browserOrInstall() });
 const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
 await draw('icon', '0 0 128 128', nodes);
 // Only the middle two thirds are sure to be seen.
