@@ -25,7 +25,7 @@ export const accountCalls = [
       isInformalWorker: z.literal(true).optional(),
       isProfessionalWorker: z.literal(true).optional(),
     }),
-    ({ world, user, body }) => {
+    ({ user, body }) => {
       const {
         name,
         preferredLocale,
