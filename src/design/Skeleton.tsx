@@ -1,7 +1,7 @@
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { colors } from './tokens';
 import { useLoop } from './useLoop';
-import { colors } from './v1/tokens';
 
 interface SkeletonProps {
   width?: DimensionValue;
