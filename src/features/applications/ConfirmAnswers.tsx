@@ -5,7 +5,7 @@ import { Text } from '@/design/Text';
 import * as designV1 from '@/design/v1';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { screeningWarning } from './screening';
+import { screeningWarning } from './screening-warning';
 
 interface ConfirmAnswersProps {
   visible: boolean;

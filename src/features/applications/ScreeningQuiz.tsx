@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { answerTo, type Answers } from '@/data/applications/screening-answers';
 import type { ScreeningQuestion } from '@/data/jobs/records';
 import { Banner } from '@/design/Banner';
 import { RadioRow } from '@/design/RadioRow';
@@ -7,7 +8,7 @@ import { Text } from '@/design/Text';
 import { spacing } from '@/design/tokens';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { answerTo, screeningWarning, type Answers } from './screening';
+import { screeningWarning } from './screening-warning';
 
 interface ScreeningQuizProps {
   questions: readonly ScreeningQuestion[];

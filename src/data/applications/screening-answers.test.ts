@@ -1,4 +1,4 @@
-import { answeredCount, toScreeningAnswers, withAnswer } from './screening';
+import { answeredCount, toScreeningAnswers, withAnswer } from './screening-answers';
 
 const question = (text: string, ...labels: string[]) => ({
   question: text,

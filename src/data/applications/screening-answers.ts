@@ -1,8 +1,4 @@
 import type { ScreeningQuestion } from '@/data/jobs/records';
-import type { Translate } from '@/i18n/keys';
-
-/** Below it an applicant is turned away for good. The server does the scoring. */
-const SCREENING_PASS_PERCENT = 50;
 
 /** The chosen option of each question, by all that the question says: to a changed one nobody has given an answer. */
 export type Answers = Partial<Record<string, string>>;
@@ -33,6 +29,3 @@ export function toScreeningAnswers(
 
 export const answeredCount = (questions: readonly ScreeningQuestion[], answers: Answers) =>
   questions.filter((question) => answerTo(question, answers)).length;
-
-export const screeningWarning = (count: number, t: Translate) =>
-  t('jobs.screening.warning', { count, pass: SCREENING_PASS_PERCENT });
