@@ -45,6 +45,7 @@ function BookingConfirmed({ booking }: { booking: InformalBooking }) {
           <PillButton
             tone="inkLime"
             label={t('messages.messageNamed', { name })}
+            disabled={!worker.user.id}
             onPress={() => router.replace(chatWith(worker.user, id))}
           />
           <Button

@@ -50,6 +50,7 @@ export function ClientCard({ booking, person, roleLabel, showDirections, onMessa
           name="chat-round-line-bold"
           size={19}
           accessibilityLabel={t('messages.messageNamed', { name })}
+          disabled={!person.id}
           onPress={onMessage}
         />
       </View>

@@ -21,7 +21,7 @@ export function needsAction(
   format: ReturnType<typeof useFormat>,
 ): ActionItemRecord[] {
   const whoAndWhat = ({ worker, serviceLabel }: InformalBooking) =>
-    `${worker.user?.name || t('bookings.detail.worker')} · ${serviceLabel}`;
+    `${worker.user.name || t('bookings.detail.worker')} · ${serviceLabel}`;
 
   const toConfirm = bookings.filter(({ status }) => status === 'AWAITING_CONFIRMATION');
   const countered = bookings.filter(pendingCounterProposal);
@@ -48,7 +48,7 @@ export function needsAction(
       key: `pending-${booking.id}`,
       icon: 'clock-circle-bold',
       title: t('employer.home.waitingOn', {
-        name: booking.worker.user?.name || t('bookings.rate.theWorker'),
+        name: booking.worker.user.name || t('bookings.rate.theWorker'),
       }),
       caption: answerDeadline(booking, t, format) ?? booking.serviceLabel,
       opens: `/bookings/${booking.id}`,
