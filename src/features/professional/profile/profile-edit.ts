@@ -4,7 +4,6 @@ import type {
   ProfileExperience,
   ExperienceInput,
   LanguageInput,
-  ProfileLanguage,
 } from '@/data/professional-profile/records';
 import type { PlainKey } from '@/i18n/keys';
 import type { UploadFile } from '@/platform/upload-file';
@@ -94,14 +93,6 @@ export const educationInput = (study: EducationInput): EducationInput => ({
   endYear: study.endYear,
   description: study.description?.trim(),
 });
-
-/** The new one last. The others go along: a server may take what is sent for the whole list. */
-export const languagesWith = (spoken: ProfileLanguage[], added: LanguageInput): LanguageInput[] => [
-  ...spoken
-    .filter(({ languageId }) => languageId !== added.languageId)
-    .map(({ languageId, level: proficiency }) => ({ languageId, proficiency })),
-  added,
-];
 
 const isYear = (text = '') => text.length === 4;
 
