@@ -19,7 +19,7 @@ import type { ContactMethod } from '../contact/ContactField';
 import { isEmail } from '../contact/email-rules';
 import { EmailField } from '../contact/EmailField';
 import { formatInternational, isValidPhone, requiresEmailForPhone } from '../contact/phone-rules';
-import { refusesEmails, useSignupDraft } from './signup-draft';
+import { useSignupDraft } from './signup-draft';
 import { goalNeedsEmail, signupDestination } from './signup-goals';
 import { TermsLine } from './TermsLine';
 import { useRegistration } from './useRegistration';
@@ -72,7 +72,7 @@ export function RegisterForm({ onSignIn }: RegisterFormProps) {
   function goOnWith({ provisionalSession, challengeId }: AuthResult) {
     if (provisionalSession) {
       // The last code may be days away, and the draft gone by then.
-      if (refusesEmails(draft)) updateJobMatchEmailPreference(false).catch(() => undefined);
+      if (!draft.emailOptIn) updateJobMatchEmailPreference(false).catch(() => undefined);
       leaveSignUp(signupDestination(draft.goal));
     } else if (challengeId) {
       const identifier = isForeign ? ownEmail : phone;

@@ -1,8 +1,6 @@
 import { createDraft } from '@/core/drafts/createDraft';
 import type { SignupGoal } from '@/core/session/records';
 
-import { goalNeedsEmail } from './signup-goals';
-
 /** What somebody has chosen and typed on the way through the sign-up. */
 interface SignupDraft {
   goal: SignupGoal | null;
@@ -10,7 +8,7 @@ interface SignupDraft {
   /** E.164. */
   phone: string;
   email: string;
-  /** Whether job-match e-mails are welcome. */
+  /** Whether job-match e-mails are welcome. Whoever said no means it for any goal. */
   emailOptIn: boolean;
 }
 
@@ -23,6 +21,3 @@ export const {
   empty: { goal: null, name: '', phone: '', email: '', emailOptIn: true },
   lasts: 'guest',
 });
-
-/** Only who was asked can have said no: the answer stays when somebody chooses another goal. */
-export const refusesEmails = ({ goal, emailOptIn }: SignupDraft) => goalNeedsEmail(goal) && !emailOptIn;
