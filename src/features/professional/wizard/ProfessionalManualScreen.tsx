@@ -13,7 +13,7 @@ import { Select } from '@/design/Select';
 import { goBackOr } from '@/core/links/links';
 import { useTranslate } from '@/i18n/LocaleProvider';
 
-import { incompleteIn, manualProfile, missingFrom } from './activation';
+import { manualProfile, missingFrom } from './activation';
 import { CoreSkillField } from './CoreSkillField';
 import { parseFailureNotice } from './cv-stages';
 import { DraftFormEnd, type Picking } from './DraftFormEnd';
@@ -107,7 +107,7 @@ function ManualForm({ titles }: { titles: TitleOption[] }) {
         titles={titles}
         picking={picking}
         onClose={() => setPicking(null)}
-        problems={{ ...problems, incomplete: incompleteIn(draft, t) }}
+        problems={problems}
       />
     </ManualFrame>
   );
