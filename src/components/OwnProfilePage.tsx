@@ -26,7 +26,6 @@ export function OwnProfilePage({ actions, onRefresh, children }: OwnProfilePageP
   };
   return (
     <Screen
-      statusBarStyle="dark"
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
     >

@@ -27,7 +27,6 @@ export function SentMoment({ mark, title, body, steps }: SentMomentProps) {
     <Screen
       backgroundColor={colors.surface}
       safeAreaEdges={['top', 'bottom']}
-      statusBarStyle="dark"
       contentContainerStyle={styles.page}
     >
       <View style={styles.centre}>

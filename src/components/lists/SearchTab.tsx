@@ -126,7 +126,7 @@ export function SearchTab<Row, Filters extends ByTrade>({
     </View>
   );
   return (
-    <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.screen}>
+    <Screen scroll={false} contentContainerStyle={styles.screen}>
       <PagedList
         {...list}
         sought={JSON.stringify([search.searchedText, filters])}

@@ -38,7 +38,6 @@ export function HomeFrame({
   return (
     <Screen
       hasFields={false}
-      statusBarStyle="dark"
       contentContainerStyle={styles.page}
       refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
     >

@@ -60,7 +60,6 @@ export function JobDetailView({
     <View style={styles.page}>
       <Screen
         backgroundColor={colors.surface}
-        statusBarStyle="dark"
         safeAreaEdges={footer ? ['top'] : ['top', 'bottom']}
         contentContainerStyle={styles.content}
       >

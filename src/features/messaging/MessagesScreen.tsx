@@ -44,7 +44,7 @@ export function MessagesScreen() {
       ? { title: t('messages.empty.filteredTitle'), message: t('messages.empty.filteredBody') }
       : { title: t('messages.empty.title'), message: t('messages.empty.body') };
   return (
-    <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.screen}>
+    <Screen scroll={false} contentContainerStyle={styles.screen}>
       <View style={styles.head}>
         <TabTitle title={t('messages.title')} />
         <SearchField value={search} onChangeText={setSearch} placeholder={t('messages.search')} />

@@ -62,7 +62,7 @@ function NotificationCentre() {
     );
   };
   return (
-    <Screen scroll={false} statusBarStyle="dark" contentContainerStyle={styles.screen}>
+    <Screen scroll={false} contentContainerStyle={styles.screen}>
       <PageHeader
         title={t('notifications.title')}
         caption={unread > 0 ? t('notifications.unreadCount', { count: unread }) : caughtUp}

@@ -66,7 +66,6 @@ function WorkerProfile({ worker, notice, onBack, isLast }: WorkerProfileProps) {
   const { effectiveAvailability, nextBusyWindow, bio } = worker;
   return (
     <Screen
-      statusBarStyle="dark"
       safeAreaEdges={isLast ? ['top', 'bottom'] : ['top']}
       contentContainerStyle={[styles.page, isLast && styles.last]}
     >

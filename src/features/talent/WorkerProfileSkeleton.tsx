@@ -10,7 +10,7 @@ import { radius } from '@/design/tokens';
 
 /** A local worker as others see them. */
 export const WorkerProfileSkeleton = ({ label, ...back }: ScreenSkeletonProps) => (
-  <Screen statusBarStyle="dark" contentContainerStyle={styles.page}>
+  <Screen contentContainerStyle={styles.page}>
     <Row style={styles.header}>
       <Back {...back} />
     </Row>
